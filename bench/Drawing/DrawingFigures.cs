@@ -81,7 +81,7 @@ static class DrawingFigures
             await Measure.MedianAsync(Frame, 60);
             var before = Environment.CpuUsage.TotalTime;
             yield return new($"a whole frame at {width}x{height}", await Measure.MedianAsync(Frame, frames), "ms");
-            // Without a graphics card, all processors draw. Other programs change this less than they change the clock.
+            // Without a graphics card, the processors draw. Other programs disturb their working time less than the clock.
             yield return new("  what all processors do for it", (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / (frames + frames / 3), "ms");
         }
     }

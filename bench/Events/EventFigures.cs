@@ -9,13 +9,13 @@ static class EventFigures
 {
     const int Number = 3, Frames = 100;
 
-    /// <summary>Half of the businesses are open, at this level.</summary>
+    /// <summary>The level to which half of the businesses are raised before a frame is measured.</summary>
     const int BusinessLevel = 25;
 
-    /// <summary>Seconds in which cars find their way to them.</summary>
+    /// <summary>Seconds until cars have found their way to the open businesses.</summary>
     const double RushHour = 45;
 
-    /// <summary>So much two runs of the same level may differ.</summary>
+    /// <summary>The factor by which two runs of the same level may differ.</summary>
     const double Noise = 1.15;
 
     public static async IAsyncEnumerable<Figure> MeasureAsync()

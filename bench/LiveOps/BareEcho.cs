@@ -9,7 +9,7 @@ using Microsoft.Extensions.Logging;
 
 namespace Bench;
 
-/// <summary>A call that only comes back: what the network itself takes.</summary>
+/// <summary>A call that is answered with what it sent: the time that the network itself takes.</summary>
 sealed class BareEcho(WebApplication server, GrpcChannel channel) : IAsyncDisposable
 {
     static readonly Marshaller<byte[]> Bytes = Marshallers.Create(bytes => bytes, bytes => bytes);

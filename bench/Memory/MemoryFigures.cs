@@ -50,7 +50,7 @@ static class MemoryFigures
         yield return new($"{LastLevel - Level} levels later", Held(), "MB", 400);
         yield return new("  highest on the way", highest, "MB");
 
-        // Most of it is only played, in few frames: drawn whole, it would take as long as it does for a player.
+        // Seconds between two drawn frames. The rest is only played: drawn whole, the minutes would take as long as they do for a player.
         const double between = 5;
         var (held, next) = (new List<double>(), 0d);
         game.Runtime.FramesASecond = 20;
@@ -58,7 +58,7 @@ static class MemoryFigures
         {
             if (game.Runtime.Clock.UnscaledTime < next)
                 return;
-            // What has been out of sight for a second is let go, as if all frames had been drawn.
+            // Memory of what has been out of sight for a second is freed, as if all frames had been drawn.
             Frame();
             game.Play(1);
             Watch(.1);

@@ -31,7 +31,7 @@ static class TrafficFigures
         }
     }
 
-    /// <summary>One business beside the other as far as the eye can see.</summary>
+    /// <summary>A road with that many rows of businesses, one beside the other.</summary>
     static LevelPlan Long(int rows)
     {
         StationType[] types = [.. Campaign.Levels.SelectMany(level => level.Plots).Select(plot => plot.Business.Type).Distinct()];

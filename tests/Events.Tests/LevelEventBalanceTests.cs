@@ -94,7 +94,7 @@ public sealed class LevelEventBalanceTests : IDisposable
     public void Saved_tiers_go_before_those_of_a_feature_and_these_before_the_events_own()
     {
         var feature = new Feature();
-        var service = Service([feature], ("level", $$$"""{"_bpTiers":{{{Tiers}}},"_lRws":[{"_p":{"x":1,"y":3}}]}"""));
+        var service = Service([feature], ("level", $$$"""{"_bpTiers":{{{Tiers}}}}"""));
         var (running, preview) = (service.GetBalances(Tanks, ["level"], Read), service.GetBalancesByKey(Tanks, "level", Read));
         (double, double) Required() => (running.BattlePassTierConfigs[0].SoftRequired, preview.BattlePassTierConfigs[0].SoftRequired);
 
@@ -105,9 +105,6 @@ public sealed class LevelEventBalanceTests : IDisposable
         Assert.Equal((7, 50), Required());
         service.ClearBattlePassSnapshot(Tanks);
         Assert.Equal((50, 50), Required());
-
-        var ended = preview.WithSnapshot([new(3, [])], leaderboard: null);
-        Assert.Equal((3, (1, 3)), (ended.BattlePassTierConfigs[0].SoftRequired, ended.LeaderboardRewards.Single().Positions));
     }
 
     [Theory]

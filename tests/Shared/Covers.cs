@@ -1,9 +1,9 @@
 namespace Game.Tests;
 
-/// <summary>The screens that lie over the whole game.</summary>
+/// <summary>Taps buttons on screens that cover the whole game, such as error messages.</summary>
 static class Covers
 {
-    /// <summary>With a finger, so that a button below another cover can't be reached.</summary>
+    /// <summary>Taps with a finger, so that a button behind another cover can't be reached.</summary>
     public static void Tap(this GameHost game, string text)
     {
         var hand = new Hand();

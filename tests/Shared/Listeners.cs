@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 namespace Game.Tests;
 
 /// <summary>
-/// Counts who listens to anything in a game, by the method that would be called: handlers of events, subscribers of streams,
-/// callbacks of the frame, waiting flows. It follows every reference from the game, so that no list has to be named.
+/// Counts all listeners in a game by the methods that would be called: handlers of events, subscribers of streams, callbacks of the frame, and waiting
+/// tasks. It follows every reference from the game, so no list of them is needed.
 /// </summary>
 sealed class Listeners : IGameModule
 {
@@ -17,7 +17,7 @@ sealed class Listeners : IGameModule
 
     public void Root(ScopeBuilder services) => services.Wake(SwitchStep.LiveOpsTexts, (Scope _) => _betweenLevels?.Invoke());
 
-    /// <summary>Changes the level, and counts while there is none: what a level holds differs from moment to moment.</summary>
+    /// <summary>Changes the level, and counts while there is none, because the listeners of a level change all the time.</summary>
     public string[] CountBetweenLevels(GameHost game)
     {
         string[] counts = [];
@@ -35,7 +35,7 @@ sealed class Listeners : IGameModule
         var open = new Stack<object?>([game, .. StaticListeners()]);
         while (open.TryPop(out var item))
         {
-            // Plans and drawings keep recipes for their art, and the runtime keeps everything.
+            // Plans and drawings contain functions that make their art, and the runtime would lead to everything else.
             if (item is null or string or LevelPlan or Sprite or MemberInfo or Assembly or Thread or ExecutionContext or SynchronizationContext)
                 continue;
             if (item is Delegate call)
@@ -51,7 +51,7 @@ sealed class Listeners : IGameModule
         }
     }
 
-    /// <summary>Static events and streams, and those of the save. Lambdas that the compiler keeps for their next use listen to nothing.</summary>
+    /// <summary>Static events and streams, and those of the save. Lambdas that the compiler keeps for later use don't listen to anything.</summary>
     static IEnumerable<object?> StaticListeners() => Ours.SelectMany(assembly => assembly.GetTypes())
         .Where(type => !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute)))
         .SelectMany(type => type.GetFields(Declared | BindingFlags.Static))

@@ -18,7 +18,7 @@ sealed class ManagersGame : IDisposable
 
     public T Get<T>() where T : notnull => Host.Level!.Get<T>();
 
-    /// <param name="level">From 0.</param>
+    /// <param name="level">The level of the card, counted from 0.</param>
     public ManagerCard Hire(string id, int level = 0, StationType? at = null)
     {
         var card = Inventory.AddCard(ManagersConfig.GetCardConfig(id)!, 1, RewardSource.DebugMenu);

@@ -4,20 +4,20 @@ using Robot;
 
 namespace Game.Tests;
 
-/// <summary>Plays the whole game as somebody would who has it for the first time: with a finger, on what can be seen.</summary>
+/// <summary>Plays the whole game as a new player would: with a finger, on what can be seen.</summary>
 sealed class Newcomer : IDisposable
 {
     readonly Hand _hand = new();
     readonly RemoteServer _server = new();
 
-    /// <param name="features">Join the game's own, or stand in for one.</param>
+    /// <param name="features">Modules that are added to the game's own. An <see cref="IStandIn"/> replaces one of them.</param>
     public Newcomer(IKeyValueStore? save = null, params IGameModule[] features)
     {
         save ??= new MemoryStore();
-        // Who begins further down the road has heard of the managers there.
+        // A player on a later level already knows the managers there.
         if (!save.Has(PrefKeys.NewCardsShownLevel))
             save.SetInt(PrefKeys.NewCardsShownLevel, save.GetInt(PrefKeys.LevelNumber));
-        // And no present is pressed on him when he comes.
+        // The daily reward doesn't open by itself.
         if (!save.Has("DailyRewardShownOn"))
             save.SetInt("DailyRewardShownOn", int.MaxValue);
         var modules = GameModules.In().Where(module => !features.OfType<IStandIn>().Any(feature => feature.Module == module.GetType().Name));
@@ -27,7 +27,7 @@ sealed class Newcomer : IDisposable
         Game.Play(1);
     }
 
-    /// <summary>The save of somebody who is that far.</summary>
+    /// <summary>The save of a player who has reached this level.</summary>
     public static MemoryStore SaveOn(int level)
     {
         var save = new MemoryStore();
@@ -39,7 +39,7 @@ sealed class Newcomer : IDisposable
     public MUI Ui => Get<MUI>();
     public LevelStats Level => Get<MLevelStats>().Stats;
 
-    /// <summary>What the tip on the screen says.</summary>
+    /// <summary>The text of the tip on the screen.</summary>
     public string Tip => Ui.Overlay.All<SpammedTip>(includeInactive: false).Single().Node.All<Label>().Single().Text;
 
     public T Get<T>() where T : notnull => Game.Level!.Get<T>();
@@ -52,7 +52,7 @@ sealed class Newcomer : IDisposable
 
     public T? Open<T>() where T : Window => Ui.OpenedWindows.OfType<T>().SingleOrDefault();
 
-    /// <summary>Looks there first, as one does.</summary>
+    /// <summary>Taps a place in the world, after moving the camera there.</summary>
     public void Tap(Vector3 place)
     {
         var camera = Get<MCamera>();
@@ -65,7 +65,7 @@ sealed class Newcomer : IDisposable
     public void Tap(string text) => Hold(text, 0);
     public void Tap(Node node) => Touch(Hand.PlaceOf(node.Rect), 0);
 
-    /// <summary>Quicker than anybody could read what comes there.</summary>
+    /// <summary>Taps twice, so quickly that nobody could have read what has opened.</summary>
     public void TapTwice(Node node)
     {
         var place = Hand.PlaceOf(node.Rect);
@@ -86,7 +86,7 @@ sealed class Newcomer : IDisposable
         Game.Play(1);
     }
 
-    /// <summary>Lets the game go on until there is something to see. An event that begins meanwhile doesn't keep him.</summary>
+    /// <summary>Waits until a window opens. Announcements of events that come before it are closed.</summary>
     public T WaitFor<T>() where T : Window
     {
         for (var second = 0; second < 60 && Open<T>() is null; second++)
@@ -108,7 +108,7 @@ sealed class Newcomer : IDisposable
         Touch(Hand.PlaceOf(button.Rect), seconds);
     }
 
-    /// <summary>Taps through all that the game has to tell by itself.</summary>
+    /// <summary>Taps through everything that the game shows by itself.</summary>
     public void HearTheNews()
     {
         new Pupil(Game).Attend();
@@ -125,7 +125,7 @@ sealed class Newcomer : IDisposable
         Button? Next() => Open<ManagerChestOpenScreen>()?.OpenButton ?? Open<LootBoxScreen>()?.ClickHandler;
     }
 
-    /// <summary>Collects all quests of the level, as if he had done them.</summary>
+    /// <summary>Completes and collects all quests of the level.</summary>
     public void CollectQuests()
     {
         var quests = Get<MLevelQuest>();
@@ -156,7 +156,7 @@ sealed class Newcomer : IDisposable
         Game.Runtime.Application.Resume();
     }
 
-    /// <summary>A server changes remote values, and the level begins anew with them.</summary>
+    /// <summary>Changes remote values, and loads the level again, so that it uses them.</summary>
     public void Serve(params (string Key, object Value)[] values)
     {
         foreach (var (key, value) in values)
@@ -172,7 +172,7 @@ sealed class Newcomer : IDisposable
         Game.Play(.2);
     }
 
-    /// <summary>Closes what is open with its own button.</summary>
+    /// <summary>Closes a window with its close button.</summary>
     public void Close<T>() where T : Window => Tap(Open<T>()!.Node.All<WindowFrame>().Single().CloseButton);
 
     public void Dispose() => Game.Dispose();
@@ -187,9 +187,9 @@ sealed class Newcomer : IDisposable
     }
 }
 
-/// <summary>A test's own answers in place of a feature's.</summary>
+/// <summary>A module of the test that replaces one of the game's.</summary>
 interface IStandIn : IGameModule
 {
-    /// <summary>The name of the module that stays away.</summary>
+    /// <summary>The name of the replaced module.</summary>
     string Module { get; }
 }

@@ -10,7 +10,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Game.Tests;
 
-/// <summary>The backend within the game, with its file, and a line to it that a test can watch and cut.</summary>
+/// <summary>The backend that runs inside the game, with its database. The test can watch its calls, and cut the connection.</summary>
 sealed class OwnBackend : TimeProvider, IDisposable
 {
     readonly InProcessBackend _backend;
@@ -18,7 +18,7 @@ sealed class OwnBackend : TimeProvider, IDisposable
     readonly ConcurrentQueue<string> _answered = [];
     TimeProvider _game;
 
-    /// <param name="isHosted">The game takes it for one that other machines reach.</param>
+    /// <param name="isHosted">Whether the game believes that the backend runs on another machine.</param>
     public OwnBackend(bool isHosted = false)
     {
         _backend = new(Folder, this);
@@ -34,10 +34,10 @@ sealed class OwnBackend : TimeProvider, IDisposable
     public DataFolder Folder { get; } = new(Directory.CreateTempSubdirectory().FullName);
     public bool IsAway { get; set; }
 
-    /// <summary>Of the game's clock.</summary>
+    /// <summary>The time by which the backend's clock is ahead of the game's.</summary>
     public TimeSpan Ahead { get; set; }
 
-    /// <summary>Hears of each call that the backend has dealt with. True loses the answer on its way back.</summary>
+    /// <summary>Called after each call that the backend has handled. True loses the answer on its way back.</summary>
     public Func<string, bool>? LosesAnswer { get; set; }
 
     public int Uploads => Count("SaveProfileAsync");
@@ -46,7 +46,7 @@ sealed class OwnBackend : TimeProvider, IDisposable
 
     public Newcomer Open(IKeyValueStore? save = null, params IGameModule[] features) => new(save, [_module, new ClockReader(this), .. features]);
 
-    /// <summary>The first column of what the backend's file holds.</summary>
+    /// <summary>The first column of a query's result from the backend's database.</summary>
     public List<string> Read(string query)
     {
         using var connection = new SqliteConnection($"Data Source={Path.Combine(Folder.Path, "backend.db")};Pooling=False");
@@ -62,7 +62,7 @@ sealed class OwnBackend : TimeProvider, IDisposable
         return text.ReadToEnd();
     }
 
-    /// <summary>What would be left of the backend if the process were killed now.</summary>
+    /// <summary>A backend with the data that would be left if the process were killed at this moment.</summary>
     public OwnBackend CopyFiles()
     {
         var copy = new OwnBackend();
@@ -73,7 +73,7 @@ sealed class OwnBackend : TimeProvider, IDisposable
 
     public int Count(string method) => _answered.Count(path => path.EndsWith(method));
 
-    /// <summary>In strides of a second; an answer is read in the one after its call.</summary>
+    /// <summary>Plays in steps of a second. An answer of the backend is read in the step after its call.</summary>
     public static void PlayUntil(GameHost game, Func<bool> isOver, int seconds = 600, [CallerArgumentExpression(nameof(isOver))] string awaited = "")
     {
         using var log = new ErrorLog();
@@ -85,8 +85,8 @@ sealed class OwnBackend : TimeProvider, IDisposable
         }
     }
 
-    /// <summary>Has an event on, from now on if it isn't yet: in place of the one whose turn it is.</summary>
-    /// <param name="kind">By its external id.</param>
+    /// <summary>Begins an event, unless it is already running. It replaces the one whose turn it is.</summary>
+    /// <param name="kind">The event's external id.</param>
     public static LiveEvent Begin(GameHost game, string kind)
     {
         var client = WaitForClient(game);

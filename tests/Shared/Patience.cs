@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Game.Tests;
 
-/// <summary>For whatever a test has to repeat: what never comes fails the test, and doesn't hang the run.</summary>
+/// <summary>Repeats a step until something has happened. If it doesn't happen, the test fails instead of running for ever.</summary>
 static class Patience
 {
     public static void Until(Func<bool> isDone, Action step, int mostSteps, [CallerArgumentExpression(nameof(isDone))] string goal = "")

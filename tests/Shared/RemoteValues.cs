@@ -15,7 +15,7 @@ sealed class RemoteValues : IFeatureSource, IFeatureAttributes
     async Task<IReadOnlyList<string>> IFeatureSource.LoadAsync() =>
         [.. await new FeatureStorage(new(Assert.Fail)).LoadAsync(), Json.ToText(_changes)];
 
-    /// <summary>Needs a saved game.</summary>
+    /// <summary>The remote values with these changes. A save has to be open.</summary>
     public static MRemoteConfig With(params (string Key, object Value)[] changes)
     {
         var values = new RemoteValues(changes);

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>A level that gives rewards, from its waking to its end.</summary>
+/// <summary>A level without scenery that gives rewards.</summary>
 sealed class RewardGame : IDisposable
 {
     readonly Runtime _runtime;

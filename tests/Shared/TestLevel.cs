@@ -15,7 +15,7 @@ sealed class TestLevel : ILevelFacts, ILevelIncome
     SafeDouble ILevelIncome.GetIncomePerSecond(InvestorBuildingAutomationType stations, bool includeManagers) =>
         stations == InvestorBuildingAutomationType.Automated ? SafeDouble.Zero : Income;
 
-    /// <summary>The level as it is after a start of the game.</summary>
+    /// <summary>The state of the level, loaded as at the start of the game.</summary>
     public MLevelStats Open(LevelKeys? keys = null, Linker? scene = null)
     {
         var level = new MLevelStats(keys ?? LevelKeys.Core, this, scene ?? new());

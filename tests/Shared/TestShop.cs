@@ -12,8 +12,8 @@ sealed class TestShop : IDisposable
     readonly RewardGame _game;
 
     /// <param name="store">The store's own books, apart from the player's save.</param>
-    /// <param name="isWithinLevel">Without it, the player has paid for something and hasn't got it yet.</param>
-    /// <param name="seller">Hears of the offers; without him they are over.</param>
+    /// <param name="isWithinLevel">Whether purchases are delivered. If not, the player has paid for something and hasn't got it yet.</param>
+    /// <param name="seller">Provides the offers. Without a seller, they have ended.</param>
     public TestShop(IKeyValueStore save, IKeyValueStore store, bool isWithinLevel = true, TimeProvider? time = null, ISeller? seller = null)
     {
         _game = new(save, time, services =>
@@ -32,7 +32,7 @@ sealed class TestShop : IDisposable
     public MIAPManager Purchases => _game.Get<MIAPManager>();
     public TestStore Store => _game.Get<TestStore>();
 
-    /// <summary>Buys with one of the cards, or closes the sheet.</summary>
+    /// <summary>Pays with one of the test cards. Null closes the payment window.</summary>
     public PurchaseResult Buy(TestCard? card, Deal? deal = null)
     {
         var purchase = Purchases.BuyProductAsync(deal ?? Gems100);
@@ -43,7 +43,7 @@ sealed class TestShop : IDisposable
         return purchase.Result;
     }
 
-    /// <summary>Does it on the sheet that is open.</summary>
+    /// <summary>The same in a payment window that is already open.</summary>
     public static void Answer(TestCard? card)
     {
         var sheet = Runtime.Current.Scenes.All<StoreSheet>().Single().Node;

@@ -32,21 +32,21 @@ partial class Fx
         StartColor = Sooty, Shape = new(EmitterKind.Box) { Scale = size },
     };
 
-    /// <summary>More than anybody could believe.</summary>
+    /// <summary>Tears that spray to all sides: more than anybody could believe.</summary>
     public static ParticleSystem Tears() => new()
     {
         Mesh = Drop, Rate = 24, Lifetime = (.5f, .75f), StartSpeed = (1.4f, 2.2f), StartSize = (.07f, .12f), SizeOverLife = Shrink, Gravity = new(0, -8, 0),
         Shape = new(EmitterKind.Cone) { Radius = .16f, Angle = 65 }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
     };
 
-    /// <summary>Of a camera. It is over before anybody has closed his eyes.</summary>
+    /// <summary>The flash of a camera. It is over before anybody has closed their eyes.</summary>
     public static ParticleSystem Flash() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFFFFF), Duration = .1f, Bursts = [new(0, 2)], Lifetime = (.16f, .34f), StartSpeed = 0, StartSize = (2.6f, 4.4f), SizeOverLife = Shrink,
         Spin = (-40, 40),
     };
 
-    /// <summary>Hides a quick change of clothes.</summary>
+    /// <summary>A puff of dust that hides a quick change of clothes.</summary>
     public static ParticleSystem Puff() => Dust(new(.7f, 1.8f, .7f), Color.White);
 
     public static ParticleSystem Explosion() => new()

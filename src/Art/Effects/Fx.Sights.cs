@@ -23,4 +23,12 @@ partial class Fx
         Mesh = Flame, Duration = 4.5f, Rate = 9, Bursts = [new(0, 16, 3, .2f)], Lifetime = (.9f, 1.5f), StartSpeed = (4, 9), StartSize = (.5f, 1.1f),
         SizeOverLife = Shrink, Gravity = new(0, -10, 0), Shape = new(EmitterKind.Cone) { Radius = .5f, Angle = 20 }, Loop = true,
     };
+
+    /// <summary>Oil that shoots out of the ground.</summary>
+    public static ParticleSystem Gusher() => new()
+    {
+        Mesh = Ball, Rate = 46, Lifetime = (1.5f, 2.1f), StartSpeed = (9, 12.5f), StartSize = (.5f, 1.15f), SizeOverLife = Fades,
+        StartColor = (Color.Hex(0x1C1424), Color.Hex(0x3A2C4C)),
+        Gravity = new(0, -11, 0), Shape = new(EmitterKind.Cone) { Radius = .15f, Angle = 13 }, Loop = true,
+    };
 }

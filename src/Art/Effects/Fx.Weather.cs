@@ -55,14 +55,6 @@ partial class Fx
         Shape = new(EmitterKind.Box) { Scale = Air, Position = new(0, 1, 0) }, Loop = true,
     };
 
-    /// <summary>Something black and valuable.</summary>
-    public static ParticleSystem Gusher() => new()
-    {
-        Mesh = Ball, Rate = 46, Lifetime = (1.5f, 2.1f), StartSpeed = (9, 12.5f), StartSize = (.5f, 1.15f), SizeOverLife = Fades,
-        StartColor = (Color.Hex(0x1C1424), Color.Hex(0x3A2C4C)),
-        Gravity = new(0, -11, 0), Shape = new(EmitterKind.Cone) { Radius = .15f, Angle = 13 }, Loop = true,
-    };
-
     /// <summary>Light in the air that is strongest at its foot. Only its far side is seen, so that it hides nothing.</summary>
     public static Node Ray(Color color, float foot, float top, float height, float strength)
     {

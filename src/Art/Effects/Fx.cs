@@ -125,7 +125,7 @@ static partial class Fx
     };
 
     /// <summary>Plays an effect once at a place in the world.</summary>
-    /// <param name="seconds">For one that would go on until it is stopped.</param>
+    /// <param name="seconds">How long an effect plays that would go on until it is stopped.</param>
     public static void Play(Node parent, ParticleSystem effect, Vector3 place, float seconds = .5f)
     {
         if (effect.Loop)

@@ -66,7 +66,7 @@ static class Inking
         canvas.Line(path, width, color);
     }
 
-    /// <param name="widest">Longer words get smaller letters.</param>
+    /// <param name="widest">The greatest width: longer words get smaller letters.</param>
     public static void Text(this SKCanvas canvas, string text, float x, float baseline, float size, uint color, float widest = float.PositiveInfinity) =>
         canvas.Fill(canvas.Letters(text, x, baseline, size, widest), color);
 
@@ -79,7 +79,7 @@ static class Inking
         canvas.Fill(letters, color);
     }
 
-    /// <summary>A translation may be twice as long as the English words, as far as the picture reaches.</summary>
+    /// <summary>The text in the player's language. A translation may be twice as wide as the English words, as far as the picture reaches.</summary>
     static SKPath Letters(this SKCanvas canvas, string text, float x, float baseline, float size, float widest = float.PositiveInfinity)
     {
         var (words, picture) = (Lettering.Translated(text), canvas.LocalClipBounds);

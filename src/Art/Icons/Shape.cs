@@ -27,7 +27,7 @@ static class Shape
     /// <summary>A shape as SVG writes it, with its corners rounded.</summary>
     public static SKPath Path(string data, float round = 0) => Rounded(SKPath.ParseSvgPathData(data), round);
 
-    /// <summary>A path whose numbers are computed, with a point in them whatever the machine's language.</summary>
+    /// <summary>A path with computed numbers. They get a decimal point, whatever the machine's language.</summary>
     public static SKPath Path(FormattableString data, float round = 0) => Path(FormattableString.Invariant(data), round);
 
     public static SKPath Star(float x, float y, float outer, float inner, float round = 0, int points = 5)

@@ -23,7 +23,7 @@ static class Antics
         return new(new(cos * radii.X, 0, -sin * radii.Y), Rotations.Look(new(-sin * radii.X, 0, -cos * radii.Y)));
     });
 
-    /// <param name="pose">Away from its rest, by the seconds since it began.</param>
+    /// <param name="pose">Where the thing is, seen from its place at rest, by the seconds since it began.</param>
     public static Node Doing(this Node thing, Func<float, Pose> pose)
     {
         var antic = new Antic(new(thing.Transform.LocalPosition, thing.Transform.LocalRotation), pose);

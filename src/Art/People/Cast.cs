@@ -117,13 +117,13 @@ public static class Cast
         Outfit = Outfit.Blazer, Neckwear = Neckwear.Pearls, Top = 0x12A06A, Accent = 0xFFF2DC, Pants = 0x0E7C52, Shoes = 0x0E5C3E,
     };
 
-    /// <summary>Perfect: nobody looks below the head.</summary>
+    /// <summary>June in the head of a Friend of the Road. It is enough: nobody looks below it.</summary>
     public static readonly PersonLook JuneInDisguise = June with
     {
         Name = "June-in-disguise", Hair = Hair.LooseTail, Hat = Hat.FoamHead, HatColor = Foam.Yellow, Extras = [Extra.SizeTag],
     };
 
-    /// <summary>There was a head on it a moment ago.</summary>
+    /// <summary>June, a moment after that head came off.</summary>
     public static readonly PersonLook JuneUnmasked = June with { Name = "June-unmasked", Hair = Hair.Ruffled, Hat = null };
 
     /// <summary>Everybody's grandfather. He built this road, and his scarf is yellow.</summary>
@@ -134,7 +134,7 @@ public static class Cast
         Outfit = Outfit.Overalls, Neckwear = Neckwear.Scarf, Top = 0xFFF3DC, Accent = 0x3F78C4, Shoes = 0x8A5A3C,
     };
 
-    /// <summary>As he is on Thursdays.</summary>
+    /// <summary>Dusty as he is on Thursdays: freshly washed.</summary>
     public static readonly PersonLook Dusty = new("Dusty")
     {
         Skin = Color.Hex(0xFFA890), Head = new(1.1f, .03f), Eyes = Color.Hex(0x5A9A5A), Mood = Mood.Smile, Marks = FaceMarks.BushyBrows,
@@ -142,7 +142,7 @@ public static class Cast
         Outfit = Outfit.Suspenders, Neckwear = Neckwear.Towel, Top = 0x58B4F0, Accent = 0xFFFFFF, Pants = 0x3A5488, Shoes = 0x8A5A3C,
     };
 
-    /// <summary>The same man, on a Monday.</summary>
+    /// <summary>The same man on a Monday: covered in oil.</summary>
     public static readonly PersonLook DustyOnMonday = Dusty with
     {
         Name = "Dusty-on-Monday", Mood = Mood.Worried, Hair = null, Extras = [Extra.MuttonChops, Oil.OnHead],
@@ -158,7 +158,10 @@ public static class Cast
     };
 
     static readonly (int Shirt, int Beard, int Beanie)[] Jacks =
-        [(0xE23A2E, 0xB4541E, 0x2C7A58), (0x2E7BE0, 0x4A2A1C, 0xF0A02E), (0xF0A024, 0x6E3A1E, 0x2A4FA0), (0x28A868, 0xE0A850, 0xD8382C), (0x8A52D0, 0x2A1C1E, 0xF4E8D0), (0x18A4B4, 0xA8A4AC, 0x7A3A2A)];
+    [
+        (0xE23A2E, 0xB4541E, 0x2C7A58), (0x2E7BE0, 0x4A2A1C, 0xF0A02E), (0xF0A024, 0x6E3A1E, 0x2A4FA0),
+        (0x28A868, 0xE0A850, 0xD8382C), (0x8A52D0, 0x2A1C1E, 0xF4E8D0), (0x18A4B4, 0xA8A4AC, 0x7A3A2A),
+    ];
 
     /// <summary>Sabrina's lumberjacks. There are six, and each is called Jack.</summary>
     public static PersonLook Jack(int number = 0)
@@ -166,7 +169,8 @@ public static class Cast
         var (shirt, beard, beanie) = Jacks[number % Jacks.Length];
         return new("Jack")
         {
-            Skin = SkinTone.All[new[] { 1, 0, 4, 0, 3, 1 }[number % Jacks.Length]], Head = new(1.06f, .04f), Shoulders = 1.32f, Marks = FaceMarks.BushyBrows, Eyes = Color.Hex(0x6A4A2A), Mood = Mood.Smile,
+            Skin = SkinTone.All[new[] { 1, 0, 4, 0, 3, 1 }[number % Jacks.Length]], Head = new(1.06f, .04f), Shoulders = 1.32f,
+            Marks = FaceMarks.BushyBrows, Eyes = Color.Hex(0x6A4A2A), Mood = Mood.Smile,
             HairColor = beard, Hair = Hair.Short, Hat = Hat.Beanie, HatColor = beanie, HatBand = new Finish(Color.Hex((uint)beanie)).Shade(1.3f), Extras = [Extra.GreatBeard],
             Outfit = Outfit.Flannel, Top = shirt, Accent = 0x7A3A22, Pants = 0x34508C, Shoes = 0x8A5A32,
         };

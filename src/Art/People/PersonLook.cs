@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Something worn on the head, shaped for one person.</summary>
+/// <summary>Shapes hair, clothes or jewels for one person.</summary>
 public delegate void Wear(Sculptor on, PersonLook look);
 
 /// <summary>Everything that makes a person known, from the street and in close-up.</summary>
@@ -10,12 +10,12 @@ public sealed record PersonLook(string Name)
     public HeadShape Head { get; init; } = new(1);
     public bool Feminine { get; init; }
 
-    /// <summary>Their width, as a share of what is usual. The arms grow with them.</summary>
+    /// <summary>The width of the shoulders, as a share of what is usual. The arms grow with them.</summary>
     public float Shoulders { get; init; } = 1;
     public Color Eyes { get; init; } = Color.Hex(0x7A4A28);
     public FaceMarks Marks { get; init; }
 
-    /// <summary>What she wears on her eyelids.</summary>
+    /// <summary>The make-up on the eyelids, if any.</summary>
     public Color? EyeShadow { get; init; }
 
     /// <summary>The face for pictures.</summary>

@@ -1,13 +1,13 @@
 namespace Art;
 
-/// <summary>A small thing that cards, buttons and shelves show. Keep one for all who do.</summary>
-/// <param name="Yaw">From where it is seen: around it and down at it, in degrees.</param>
+/// <summary>A small thing that cards, buttons and shelves show. Keep one instance for all of them: they share its pictures.</summary>
+/// <param name="Yaw">Degrees from which the thing is seen: around it, and with the pitch, down at it.</param>
 /// <param name="Roll">How far it leans to the side.</param>
 public sealed record Trinket(string Name, Action<MeshBuilder> Build, float Yaw = -22, float Pitch = 14, float Roll = 0)
 {
     readonly Action<MeshBuilder, Decals>? _buildPainted;
 
-    /// <summary>One with pictures or words on it.</summary>
+    /// <summary>A thing with pictures or words on it.</summary>
     public Trinket(string Name, Action<MeshBuilder, Decals> Build, float Yaw = -22, float Pitch = 14, float Roll = 0)
         : this(Name, mesh => Build(mesh, new()), Yaw, Pitch, Roll) => _buildPainted = Build;
 
@@ -16,7 +16,7 @@ public sealed record Trinket(string Name, Action<MeshBuilder> Build, float Yaw =
 
     public Lighting Lighting { get; init; } = Portraits.ThingLight;
 
-    /// <summary>For whoever wants to show it alive.</summary>
+    /// <summary>The thing as a model, for those who let it move.</summary>
     public Node ToModel() => ToModel(ToMesh());
 
     internal (Mesh Mesh, Decals Decals) ToMesh()

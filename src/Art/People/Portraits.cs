@@ -27,7 +27,7 @@ public sealed partial class Portraits : Component, IDisposable
     Node? _sitter;
     Order? _taken;
 
-    /// <summary>Some picture is still empty. Each takes a frame that is drawn.</summary>
+    /// <summary>Whether some picture is still empty. Each takes a frame that is drawn.</summary>
     public bool IsBusy => _taken is not null || _waiting.Count > 0;
 
     /// <summary>The booth stays from level to level, and its pictures with it.</summary>
@@ -39,7 +39,7 @@ public sealed partial class Portraits : Component, IDisposable
     }
 
     /// <summary>Head and shoulders before an empty ground.</summary>
-    /// <param name="waves">With a hand up.</param>
+    /// <param name="waves">Whether the person has a hand up.</param>
     public Sprite Of(PersonLook look, Emotion? mood = null, bool waves = false) =>
         Take((look, mood ?? look.Mood, waves), look.Name, async () =>
             // A person has many parts, which would hold the frame up.
@@ -57,7 +57,7 @@ public sealed partial class Portraits : Component, IDisposable
     {
         if (_taken is not null || _waiting.Count == 0 || !Runtime.Current.Display.IsWatched)
             return;
-        // Of those that came together, the first.
+        // The latest order, and the first of those that came in the same frame.
         _taken = _waiting.MaxBy(order => order.Frame)!;
         _waiting.Remove(_taken);
         Shoot(_taken.Seat, _taken.Picture).Detach();
@@ -76,7 +76,7 @@ public sealed partial class Portraits : Component, IDisposable
         }
         catch
         {
-            // The others don't wait for it.
+            // One that fails doesn't hold up the others.
             _taken = null;
             throw;
         }
@@ -142,7 +142,7 @@ public sealed partial class Portraits : Component, IDisposable
 
     sealed record Order(Func<Task<Node>> Seat, Func<SKBitmap, SKBitmap>? Draw, Texture Picture, Sprite Sprite)
     {
-        /// <summary>In which somebody asked for it last.</summary>
+        /// <summary>The frame in which somebody last asked for the picture.</summary>
         public long Frame { get; set; }
     }
 }

@@ -4,7 +4,7 @@ namespace Art;
 
 partial class Songs
 {
-    /// <summary>Whoever he is, he didn't come to fill up.</summary>
+    /// <summary>For somebody who didn't come to fill up his car.</summary>
     public static readonly SoundRecipe BadGuy = Song("bad-guy", "g", () =>
     {
         const string riff = """

@@ -8,13 +8,14 @@ partial class Songs
     public static readonly SoundRecipe BoardGame = Song("board-game", "c", () => Board(132, ToyPiano, Clarinet, Ukulele));
 
     /// <summary>The same board at midnight. Nobody is at the wheel.</summary>
-    public static readonly SoundRecipe GhostRide = Song("ghost-ride", "d#", () => Board(116, (frequency, length) => ToyPiano(frequency, length) * .7 + Theremin(frequency, length) * .4, Theremin, Harpsichord, isDark: true));
+    public static readonly SoundRecipe GhostRide = Song("ghost-ride", "d#", () =>
+        Board(116, (frequency, length) => ToyPiano(frequency, length) * .7 + Theremin(frequency, length) * .4, Theremin, Harpsichord, isDark: true));
 
     /// <summary>The same board, with a turkey on it that has looked at the calendar.</summary>
     public static readonly SoundRecipe TurkeyTrot = Song("turkey-trot", "c", () => Board(134, Fiddle, Harmonica, String(.3, .8)));
 
-    /// <param name="toy">Hops.</param>
-    /// <param name="wind">Has the road to itself.</param>
+    /// <param name="toy">Has the tune of the hopping car.</param>
+    /// <param name="wind">Has the second tune, for the streets between.</param>
     /// <param name="isDark">In minor.</param>
     static Take Board(double speed, Instrument toy, Instrument wind, Instrument strings, bool isDark = false)
     {

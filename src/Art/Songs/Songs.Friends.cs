@@ -4,7 +4,7 @@ namespace Art;
 
 partial class Songs
 {
-    /// <summary>They are very friendly, and they never blink. They hold the last chord until it gets uncomfortable. Then they wave.</summary>
+    /// <summary>The Friends of the Road are very friendly, and never blink. They hold the last chord until it gets uncomfortable. Then they wave.</summary>
     public static readonly SoundRecipe Cult = Song("cult", "c", () =>
     {
         const string bells = """

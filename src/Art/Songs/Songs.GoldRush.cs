@@ -16,7 +16,7 @@ partial class Songs
             c4 - - - e4 - - - | g4 - - - e4 - b3 - | c4 - - - g3 - - - | f#3 - - - b3 - - -
             """;
         const string shaft = "Em C G D  Em C Am B7", seam = "Am Em D G  Am Em C B7", band = "sing dig back deeper";
-        // It trills, where somebody else would hold the note.
+        // The canary trills, where somebody else would hold the note.
         Note Canary(double frequency, double length) => new Note(length + .1, t =>
             Math.Sin(Math.Tau * 2 * frequency * t + Math.Min(1, 3 * t) * 2.2 * Math.Sin(Math.Tau * 13 * t)) + .12 * Math.Sin(Math.Tau * 4 * frequency * t))
             .Shape(t => Math.Min(1, t / .02) * Math.Min(1, (length + .1 - t) / .1) * (.75 + .25 * Math.Sin(Math.Tau * 13 * t)));

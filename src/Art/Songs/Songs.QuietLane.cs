@@ -37,7 +37,7 @@ partial class Songs
             .Part(Role.Shaker, Shaker, -.4, (band, ". . c4? . c4 ."));
         for (var phone = 0; phone < 6; phone++)
         {
-            // Each rings a beat after the one before. Nobody is calling.
+            // Each telephone rings a beat after the one before. Nobody is calling.
             var (before, after) = (". ".Times(2 * phone), ". ".Times(36 - 2 * phone));
             score.Part(Role.Far with { Level = -11 }, Phone, phone * .3 - .75, ("phones", $"{before} eb4 - bb4 - g4 - | d5 - - - - - {after}"));
         }

@@ -29,7 +29,8 @@ partial class Songs
             .Part(Role.Chords.In(4), ToyPiano, -.3, ("box home field charge", ". . 1+2+3 . . . 1+2+3? ."),
                 ("march tubas last", Marching(". . 1+2+3 . . . 1+2+3? .", halt)))
             .Part(Role.Bass, Tuba, 0, ("box home field charge", "1 - . . 3 - . ."), ("march last", Marching("1 - . . 3 - . .", "1 . . . . . . .")))
-            .Part(Role.Brush, Snare, .15, ("field charge home", "c4 . c4? c4? c4 . c4 c4"), ("box nap", $"{halt.Times(3)} c4 - - - - - - -"), ("march tubas last", Marching("c4 . c4? c4? c4 . c4 .", halt)))
+            .Part(Role.Brush, Snare, .15, ("field charge home", "c4 . c4? c4? c4 . c4 c4"), ("box nap", $"{halt.Times(3)} c4 - - - - - - -"),
+                ("march tubas last", Marching("c4 . c4? c4? c4 . c4 .", halt)))
             .Part(Role.Kick, Kick, 0, ("field charge", "c4 . . . c4 . . ."), ("march tubas last", Marching("c4 . . . c4 . . .", "c4 . . . . . . .")))
             .Place(Wind, .4)
             .Play().Tone(48, 9000).Room(.18, .5);

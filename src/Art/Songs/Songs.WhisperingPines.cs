@@ -24,7 +24,7 @@ partial class Songs
             .Part(Role.Melody, Plank, .15, ("work last", tune), ("tea", tea))
             .Part(Role.Melody, Kalimba, .25, ("sort", tune), ("cake", tea))
             .Part(Role.Answer, Kalimba, .4, ("evening", ". . . . . . d5 e5 | d5 - - - b4 - - - | a4 - - - . . . . | g4 - - - - - - -"))
-            // One of them plays it, while the other one eats.
+            // A saw has the melody, while its second man eats.
             .Part(Role.Far, Theremin, .5, ("felled", "g4 - ~d5 - ~b4 - - - | ~f#5 - - - - - . . | . . . . . . . . | . . . . . . . ."))
             .Part(Role.Chords.In(2), String(.45, .8), -.3, ("yard work sort last evening", ". . 4+5+6 . . . 4+5+6? ."), ("tea cake felled", "1 3 4 5 6 5 4 3"))
             .Part(Role.Bass, Bass, 0, ("work sort last", "1 - . . 3 - . ."), ("tea cake", "1 - - - 3 - 2 -"))

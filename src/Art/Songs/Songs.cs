@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>The music of the game: one song for each place, and a theme for everybody with a story.</summary>
 public static partial class Songs
 {
-    /// <summary>In the file. Behind everything else, it is played at half its volume.</summary>
+    /// <summary>In LUFS, in the file. Behind everything else, music is played at half its volume.</summary>
     const double Loudness = -17;
 
     /// <summary>A song of about two minutes, which starts over.</summary>

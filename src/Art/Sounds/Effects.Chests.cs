@@ -12,7 +12,7 @@ partial class Effects
         .Tone(80, 5000)
         .Room(.12, .3)) { Key = 0 };
 
-    /// <summary>It falls from somewhere and stands.</summary>
+    /// <summary>A chest falls from somewhere and stands.</summary>
     public static readonly SoundRecipe ChestArrives = new("chest-arrives", Rare, () => new Take(1.7)
         .Add(0, Noise(.24, t => 1700 - 5200 * t, 1.4).Shape(t => Math.Sin(Math.PI * Math.Min(1, t / .24))), .4)
         .Add(.22, Thump(150, 52, .34))

@@ -13,7 +13,7 @@ partial class Effects
         .Tone(45, 4200)
         .Room(.15, .4));
 
-    /// <summary>It holds, but not for long.</summary>
+    /// <summary>The rock holds, but not for long.</summary>
     public static readonly SoundRecipe RockCracks = new("rock-cracks", Busy, () => new Take(.4)
         .Add(0, Struck((1, .6, .07), (2.4, .35, .05))(760, 0), .5)
         .Add(.01, Thump(170, 90, .12), .7)

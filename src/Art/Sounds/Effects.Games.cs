@@ -62,7 +62,7 @@ partial class Effects
         .Tone(50, 5800)
         .Room(.28, .6)) { Key = 0 };
 
-    /// <summary>From now on everything counts more.</summary>
+    /// <summary>A round begins in which everything counts more.</summary>
     public static readonly SoundRecipe BonusRound = new("bonus-round", Rare, () =>
     {
         var take = new Take(2.2).Add(0, Thump(180, 60, .3), .7);

@@ -38,7 +38,7 @@ partial class Effects
         .Aggregate(new Take(2.4), (take, strike) => take.Add(strike * .06 + strike / 6 * .3, Bell(strike % 2 == 0 ? 1319 : 1568, 0), .4))
         .Tone(300, 5000)) { Key = 0 };
 
-    /// <summary>It rises and falls, and everybody looks for his license.</summary>
+    /// <summary>A police siren. It rises and falls, and everybody looks for their license.</summary>
     public static readonly SoundRecipe Siren = new("siren", Daily, () => new Take(4)
         .Add(0, new Note(4.6, t =>
         {

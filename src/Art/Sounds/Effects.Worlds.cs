@@ -17,14 +17,14 @@ partial class Effects
         .Tone(150, 2600)
         .Room(.35, .9));
 
-    /// <summary>Whoever weighs forty tons stops, too.</summary>
+    /// <summary>A whistle that stops all traffic, even forty tons of it.</summary>
     public static readonly SoundRecipe TrafficWhistle = new("traffic-whistle", Rare, () => new Take(.9)
         .Add(0, Trill(.16))
         .Add(.24, Trill(.5))
         .Tone(500, 6000)
         .Room(.2, .5));
 
-    /// <summary>Somebody in his best suit meets the sea.</summary>
+    /// <summary>Somebody in his best suit falls into the sea.</summary>
     public static readonly SoundRecipe Splash = new("splash", Rare, () => new Take(1.6)
         .Add(0, Thump(220, 60, .3), .9)
         .Add(.03, Noise(1.2, t => 700 + 2600 * Math.Exp(-t * 5), .7, seed: 6).Shape(t => Math.Min(1, t / .02) * Math.Exp(-t * 3.6)))
@@ -32,7 +32,7 @@ partial class Effects
         .Tone(50, 5500)
         .Room(.2, .6));
 
-    /// <summary>With a pea in it.</summary>
+    /// <summary>The trill of a whistle with a pea in it.</summary>
     static Note Trill(double length) => new Note(length, t => Math.Sin(Math.Tau * 2093 * t + 2.2 * Math.Sin(Math.Tau * 31 * t)) * (.75 + .25 * Math.Sin(Math.Tau * 31 * t)))
         .Shape(t => Math.Min(1, t / .02) * Math.Min(1, Math.Max(0, (length - t) / .05)));
 }

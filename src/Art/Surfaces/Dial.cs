@@ -3,7 +3,7 @@ using static Art.Inking;
 
 namespace Art;
 
-// A clock that one feeds, and the suns above it.
+// The clock of a parking meter, and the suns above it.
 partial class Surfaces
 {
     /// <summary>The scale of a parking meter for half an hour. Red, when the time is up.</summary>
@@ -40,6 +40,6 @@ partial class Surfaces
         canvas.Fill(Shape.Circle(420, 420, 108), 0xFFFFF0, 0xFFF0A0);
     }) { Detail = .7f });
 
-    /// <summary>Where the other one was.</summary>
+    /// <summary>A dashed ring where the second sun was.</summary>
     public static Sprite NoSun() => Shelf.Get("no sun", () => new(840, 840, canvas => canvas.Line(Shape.Circle(420, 420, 108), 8, 0xFFFFFF, 22, 22)) { Detail = 1 });
 }

@@ -3,7 +3,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>The bar along the lower edge of the screen, or along the upper one.</summary>
-    /// <param name="tones">Of the place that it belongs to.</param>
+    /// <param name="tones">The colours of the place that the bar belongs to.</param>
     public static Sprite Dock(bool above = false, Tones? tones = null) => Shelf.Get((above, tones ?? Tones.Dock), () => new(100, 210, (canvas, size) =>
     {
         using var shape = above

@@ -24,7 +24,7 @@ partial class Surfaces
         canvas.DrawRect(0, 0, size.Width, size.Height, light);
     }) { Detail = 1 });
 
-    /// <summary>Those over it. They are never stretched: a wider window sees more of them.</summary>
+    /// <summary>The stars over the lot. They are never stretched: a wider window sees more of them.</summary>
     public static Sprite DriveInStars() => Shelf.Get("drive-in stars", () => new(1320, 900, canvas =>
     {
         for (var i = 0; i < 46; i++)
@@ -47,7 +47,7 @@ partial class Surfaces
         canvas.Fill(Shape.Box(30, 30, 1080, 84, 8), 0x1A1440);
     }) { Bleed = new(60), Detail = 1 });
 
-    /// <summary>What a thing does to ground that is only painted.</summary>
+    /// <summary>The shadow of a thing on ground that is only painted.</summary>
     public static Sprite Under() => Shelf.Get("under", () => new(1060, 150, canvas =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16);
@@ -55,7 +55,7 @@ partial class Surfaces
         canvas.DrawOval(530, 75, 490, 44, paint);
     }) { Detail = .7f, Bleed = new(10) });
 
-    /// <summary>The boat is short. The man isn't modest.</summary>
+    /// <summary>A short boat at sunset, and a man who isn't modest about it.</summary>
     static void Sunset(SKCanvas canvas)
     {
         canvas.Fill(Shape.Box(0, 0, 1080, 640), 0xFF9A6A, 0xFFE0A0);

@@ -1,6 +1,6 @@
 namespace Art;
 
-// Over the road, and beside it.
+// Signs over the road and beside it.
 partial class Surfaces
 {
     /// <summary>A green road sign of any size.</summary>
@@ -13,7 +13,7 @@ partial class Surfaces
         canvas.Line(Shape.Box(13, 13, size.Width - 26, size.Height - 26, 20), 6, 0xFFFFFF);
     }));
 
-    /// <summary>What the large ones hang on.</summary>
+    /// <summary>The bridge that large signs hang on.</summary>
     public static Sprite SignBridge() => Shelf.Get("bridge", () => new(1320, 200, canvas =>
     {
         foreach (var y in new[] { 20, 140 })

@@ -7,7 +7,7 @@ partial class Surfaces
 {
     /// <summary>The coloured head of a page or popup: rays from behind what it shows, and a darker line below.</summary>
     /// <param name="light">Where the rays come from.</param>
-    /// <param name="radius">Of the upper corners.</param>
+    /// <param name="radius">The radius of the upper corners.</param>
     public static Sprite Header(Vector2 size, Tones tones, uint line, Vector2 light, float radius = 0) =>
         Shelf.Get((size, tones, line, light, radius), () => new(size.X, size.Y, canvas =>
         {

@@ -43,7 +43,7 @@ partial class Surfaces
         canvas.Part(Shape.Box(-20, 606, 840, 40, 10), 0xFFFFFF, 0xE8CFA4, 0, 5);
     }) { Bleed = new(60), Detail = 1 });
 
-    /// <summary>How the sun comes in by it.</summary>
+    /// <summary>The sunlight that falls through the window.</summary>
     public static Sprite SunBeams() => Shelf.Get("beams", () => new(1320, 1400, canvas =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26);

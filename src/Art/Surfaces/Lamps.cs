@@ -4,7 +4,7 @@ namespace Art;
 
 partial class Surfaces
 {
-    /// <param name="phase">One of three, of which each lights other lamps.</param>
+    /// <param name="phase">0 to 2: which third of the lamps is dark. Shown in turn, they make the light run round.</param>
     internal static Sprite Lamps(float width, float height, float band, int phase) => Shelf.Get((width, height, band, phase), () => new(width, height, canvas =>
     {
         const float radius = 50;

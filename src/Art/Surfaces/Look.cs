@@ -3,13 +3,13 @@ namespace Art;
 /// <summary>The colours of a button: its face, the lip below, and the outline of its text.</summary>
 public sealed record Look(Tones Face, uint Lip, uint Text)
 {
-    /// <summary>Free, money, claim, upgrade.</summary>
+    /// <summary>For claiming, for upgrades, and for what is free or costs money.</summary>
     public static readonly Look Green = new(Tones.Green, 0x1B7F2C, 0x14602A);
 
-    /// <summary>The way into play.</summary>
+    /// <summary>For the way into a game.</summary>
     public static readonly Look Orange = new(new(0xFFD84A, 0xFF9416), 0xC25A08, 0x8A3E04);
 
-    /// <summary>Gems, or a second choice.</summary>
+    /// <summary>For what costs gems, and for a second choice.</summary>
     public static readonly Look Blue = new(new(0x7FD0FF, 0x2478E8), 0x1650AE, 0x123C8A);
 
     /// <summary>A large button whose time is still to come. It tells what is missing.</summary>

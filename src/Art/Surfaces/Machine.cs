@@ -15,7 +15,7 @@ partial class Surfaces
         canvas.Fill(Shape.Path("M0 1280 V1090 Q180 1050 360 1086 T720 1070 V1280 Z"), 0x1C1646);
     }) { Detail = 1 });
 
-    /// <summary>Its sheet metal.</summary>
+    /// <summary>The machine's sheet metal.</summary>
     public static Sprite MachineBody() => Shelf.Get("machine", () => Rounded(50, Around(6, 10, 24), (canvas, shape) =>
     {
         canvas.Shadow(shape, 10, 24, .6f);
@@ -23,7 +23,7 @@ partial class Surfaces
         canvas.Fill(shape, 0xE8443C, 0xB82A30, bevel: 9, light: .4f);
     }));
 
-    /// <summary>The hollow for its shelves.</summary>
+    /// <summary>The hollow for the machine's shelves.</summary>
     public static Sprite MachineGlass() => Shelf.Get("glass", () => Rounded(14, Around(9), (canvas, shape) =>
     {
         canvas.Outline(shape, 9, 0xD5DDF2);
@@ -53,7 +53,7 @@ partial class Surfaces
         canvas.Line(ring, isFront ? 8 : 5, isFront ? 0xE6ECF8u : 0x9AA6CCu);
     }) { Bleed = new(10) });
 
-    /// <summary>Where things come out, and a note beside it.</summary>
+    /// <summary>Where the wares come out.</summary>
     public static Sprite Flap() => Shelf.Get("flap", () => new(540, 250, canvas =>
     {
         using var frame = Shape.Box(0, 0, 540, 250, 16);

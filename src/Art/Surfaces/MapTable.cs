@@ -6,7 +6,7 @@ namespace Art;
 // A table in the evening, and a board from beside a trail.
 partial class Surfaces
 {
-    /// <summary>Its planks run across any window, and the lamp hangs over the middle.</summary>
+    /// <summary>The table's planks run across any window, and a lamp hangs over its middle.</summary>
     public static Sprite TableTop() => Shelf.Get("table top", () => new(1320, 2347, (canvas, size) =>
     {
         canvas.Fill(Shape.Box(0, 0, size.Width, size.Height), 0x7A3E2A, 0x4A2220);

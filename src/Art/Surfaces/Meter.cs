@@ -13,9 +13,9 @@ public enum MeterTrim
     Stripes,
 }
 
-/// <param name="Case">Its paint.</param>
-/// <param name="Light">Of its lamps.</param>
-/// <param name="Label">In which it says what it measures.</param>
+/// <param name="Case">The paint of the case.</param>
+/// <param name="Light">The colours of the lamps.</param>
+/// <param name="Label">The colour of the words that say what is measured.</param>
 public sealed record MeterLook(Tones Case, Tones Light, uint Label, MeterTrim Trim, uint TrimColor = Inking.Ink);
 
 partial class Surfaces

@@ -21,7 +21,7 @@ partial class Surfaces
         canvas.Fill(gloss, 0xFFFFFF, .3f);
     }) { Border = new(Shoulder + 1, Shoulder), Bleed = new(60, 60, 60, 0) });
 
-    /// <summary>The cream front in it.</summary>
+    /// <summary>The cream front in the body.</summary>
     public static Sprite PumpFront() => Shelf.Get("front", () => Rounded(64, Around(3), (canvas, shape) =>
     {
         var size = shape.TightBounds;
@@ -89,6 +89,6 @@ partial class Surfaces
         canvas.Restore();
     }) { Bleed = new(30) });
 
-    /// <summary>Somebody has pressed it on with red ink.</summary>
+    /// <summary>The frame of a stamp in red ink.</summary>
     public static Sprite Stamp() => Shelf.Get("stamp", () => Rounded(14, new(6), (canvas, shape) => canvas.Line(shape, 6, 0xD0405A)));
 }

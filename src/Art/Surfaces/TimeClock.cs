@@ -26,7 +26,7 @@ partial class Surfaces
         canvas.Fill(Shape.Circle(1168, 30, 13), 0x2A3A5C);
     }) { Bleed = new(40), Detail = 1.5f });
 
-    /// <summary>It holds a card, and somebody.</summary>
+    /// <summary>Holds a time card, and the portrait that stands behind it.</summary>
     public static Sprite Pocket() => Shelf.Get("pocket", () => new(1252, 46, canvas => canvas.Part(Shape.Box(0, 0, 1252, 46, 12), 0x8AA0C4, 0x51658C, 6, 4)) { Bleed = new(10) });
 
     public static Sprite InkedFrame() => Shelf.Get("inked frame", () => new(236, 62, canvas => canvas.Line(Shape.Box(4, 4, 228, 54, 10), 6, 0xD0405A)) { Bleed = new(6) });

@@ -11,29 +11,33 @@ public sealed class Atlas
 {
     const int PageSize = 640, LongestSide = 2048;
 
-    /// <summary>A picture of more pixels gets a page to itself, which can go when its window has closed.</summary>
+    /// <summary>A picture with more pixels gets a page to itself, which can be freed when its window has closed.</summary>
     const int LargestShared = 256 * 256;
 
-    /// <summary>Pixels for each one on screen that are enough for such a picture: it has few edges.</summary>
+    /// <summary>Pixels drawn for each one on the screen in such large pictures. They have few edges, so fewer are enough.</summary>
     const float LargeDetail = 1.5f;
 
     /// <summary>Seconds for which a page must have been out of sight before it may go.</summary>
     const float ShortestRest = .5f;
 
-    /// <summary>Shared pages that are enough for any window, and by how much they may grow before they are packed anew.</summary>
+    /// <summary>Shared pages that are enough for any window, and the factor by which their number may grow before all are packed anew.</summary>
     const int FewPages = 8;
     const float Growth = 1.25f;
 
-    /// <summary>Seconds from one packing to the next: it takes as long as opening a window.</summary>
+    /// <summary>Least seconds between two packings. Each takes as long as opening a window.</summary>
     const float PackingInterval = 5;
 
-    /// <summary>Seconds after a packing when other windows are open, and so many pages may no longer be needed.</summary>
+    /// <summary>
+    /// If many pages were needed right after a packing, that number counts as enough for so many seconds. By then other windows are open.
+    /// </summary>
     const float Renewal = 30;
 
-    /// <summary>Room around each picture, into which it is drawn too, so that filtering finds no foreign pixels at its edge.</summary>
+    /// <summary>Pixels around each picture, which are drawn too, so that filtering doesn't mix in its neighbours.</summary>
     const int Margin = 1;
 
-    /// <summary>Sliced drawings higher than this are stretched: they hold nothing that would suffer.</summary>
+    /// <summary>
+    /// Sliced drawings that are shown higher than this are stretched: panels of that size have nothing in them that would look distorted.
+    /// </summary>
     const float HighestSlice = 900;
 
     readonly Dictionary<Sprite, List<Region>> _regions = [];
@@ -48,7 +52,7 @@ public sealed class Atlas
 
     internal GlyphImages Glyphs => _glyphs;
 
-    /// <summary>Rises when pictures were dropped: what was found before may no longer be there.</summary>
+    /// <summary>Rises when pictures are dropped: places in the atlas that were found before may be invalid then.</summary>
     public int Generation { get; private set; }
 
     /// <summary>Writes the one to nine quads that show a sprite at a size, and answers with their number.</summary>
@@ -71,7 +75,7 @@ public sealed class Atlas
     {
         if (_language != Font.Language)
         {
-            // There may be words on the pictures.
+            // The pictures may have words on them.
             _language = Font.Language;
             _pages.ToList().ForEach(Drop);
         }
@@ -94,7 +98,7 @@ public sealed class Atlas
     /// <inheritdoc cref="DueDrawings.FinishBeside"/>
     internal void FinishBeside() => _due.FinishBeside();
 
-    /// <summary>Gives something a free place, in pixels, where it is drawn once, before it is first shown.</summary>
+    /// <summary>Finds a free place of a size in pixels. The drawing is painted there later, before it is first shown.</summary>
     internal (Texture Texture, Vector2 UvMin, Vector2 UvMax) Add(int width, int height, Action<SKCanvas> draw)
     {
         var (wide, high) = (width + 2 * Margin, height + 2 * Margin);
@@ -118,8 +122,8 @@ public sealed class Atlas
     }
 
     /// <summary>
-    /// One small picture in sight keeps a whole page. When there are too many of them, all go, and what is still seen is drawn again,
-    /// close together.
+    /// One small picture in sight keeps a whole page. When there are too many pages, all are dropped, and the pictures that are still in
+    /// sight are drawn again, close together.
     /// </summary>
     void Pack(bool isFull, float passed)
     {
@@ -162,7 +166,7 @@ public sealed class Atlas
         var sliced = drawing.Border != default;
         var drawn = sliced ? native with { Y = Math.Clamp(size.Y, Math.Max(1, drawing.Border.Top + drawing.Border.Bottom), HighestSlice) } : native;
         var (wider, higher) = (size.X / native.X, size.Y / native.Y);
-        // A strip that is pulled across the screen would fill a page with pixels that are all alike.
+        // A thin strip that is stretched across the screen is drawn at a lower resolution: it would fill a page with pixels that are all alike.
         var shown = sliced ? 1 : Math.Min(Math.Max(wider, higher), Math.Max(1, Math.Min(wider, higher)) * 2);
         var bleed = drawing.Bleed;
         var whole = drawn + new Vector2(bleed.Left + bleed.Right, bleed.Top + bleed.Bottom);
@@ -181,7 +185,7 @@ public sealed class Atlas
         return made;
     }
 
-    /// <summary>Apart from <see cref="Find"/>, so that a picture that is already there costs no closure.</summary>
+    /// <summary>A method of its own, because the closure in it would cost memory in every call of <see cref="Find"/>.</summary>
     Region Render(Drawing drawing, Vector2 drawn, Vector2 whole, float scale)
     {
         var pixels = Vector2.Max(whole * scale, Vector2.One);

@@ -4,7 +4,9 @@ namespace Engine;
 
 public static class Bitmaps
 {
-    /// <summary>A copy of a picture or of a part of it. The library's own leaves a second one lying about for the collector.</summary>
+    /// <summary>
+    /// A copy of a picture or of a part of it. The copy method of the graphics library makes a second one for the garbage collector.
+    /// </summary>
     public static SKBitmap Piece(this SKBitmap picture, SKRectI? part = null)
     {
         var area = part ?? picture.Info.Rect;
@@ -14,7 +16,7 @@ public static class Bitmaps
         return piece;
     }
 
-    /// <summary>Keeps a picture in a fraction of its room. What comes back makes it anew each time.</summary>
+    /// <summary>Compresses a picture. Each call of the result unpacks a new copy.</summary>
     public static Func<SKBitmap> Pack(this SKBitmap picture)
     {
         var info = picture.Info;

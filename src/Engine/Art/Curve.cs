@@ -1,11 +1,12 @@
 namespace Engine;
 
-/// <summary>A number that changes along a smooth line through its keys, which are in the order of time. Before the first and after the last it stays.</summary>
+/// <summary>
+/// A number that changes along a smooth line through its keys, which are in the order of time. Before the first key and after the last it
+/// is constant.
+/// </summary>
 public sealed class Curve(params ReadOnlySpan<CurveKey> keys)
 {
     readonly CurveKey[] _keys = keys.ToArray();
-
-    public float Length => _keys[^1].Time;
 
     /// <summary>From one value to another in a straight line, within a time of 1.</summary>
     public static Curve Line(float from, float to) => new(new(0, from, to - from, to - from), new(1, to, to - from, to - from));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Anything between two numbers or two curves: each particle finds its own place there. A plain number leaves no choice.</summary>
+/// <summary>A range between two numbers or two curves, in which each particle has its own place. A plain number is a range without width.</summary>
 public readonly struct CurveRange
 {
     readonly float _low, _high;

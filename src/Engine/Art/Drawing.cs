@@ -23,6 +23,6 @@ public sealed class Drawing(float width, float height, Action<SKCanvas, SKSize> 
     /// <summary>Pixels wanted for each pixel on screen. Soft glows need few.</summary>
     public float Detail { get; init; } = 2;
 
-    /// <summary>Draws into a foreign picture, such as a sign of the world, with its top left corner at 0.</summary>
+    /// <summary>Draws into another picture, such as that of a sign in the world, with its top left corner at 0.</summary>
     public void Draw(SKCanvas canvas, Vector2 size) => draw(canvas, new(size.X, size.Y));
 }

@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Pictures that have their place and were never seen. A new window needs hundreds of them at once, so all processors draw them
-/// together: right before the first is shown, or beside the frames that can do without.
+/// Pictures that have a place in the atlas but aren't painted yet. A new window needs hundreds of them at once, so all processors paint
+/// them together: right before the first is shown, or in the background while the game still shows the old picture.
 /// </summary>
 sealed class DueDrawings
 {
-    /// <summary>So many pixels are drawn within a frame.</summary>
+    /// <summary>Up to so many pixels are painted within a frame, more in the background.</summary>
     const int Few = 100_000;
 
     static readonly Logger Log = new(nameof(Atlas));
@@ -17,7 +17,7 @@ sealed class DueDrawings
     readonly List<(SKBitmap Pixels, Action<SKCanvas> Draw)> _pictures = [];
     Task? _beside;
 
-    /// <summary>Gives the pixels of a picture, which are painted later, on any thread.</summary>
+    /// <summary>Returns the pixels of a picture, which are painted later, on any thread.</summary>
     public SKBitmap Add(int width, int height, Action<SKCanvas> draw)
     {
         var pixels = Texture.Blank(width, height);
@@ -25,7 +25,7 @@ sealed class DueDrawings
         return pixels;
     }
 
-    /// <summary>Draws what is due now, unless it is being drawn beside the frames. Answers whether all is there.</summary>
+    /// <summary>Paints everything that is due, unless it is being painted in the background. Answers whether all pictures are complete.</summary>
     public bool Finish()
     {
         if (_beside is { IsCompleted: false })
@@ -36,7 +36,7 @@ sealed class DueDrawings
         return true;
     }
 
-    /// <summary>Lets other processors draw what would hold the frame up, and answers whether they are still at it.</summary>
+    /// <summary>Starts painting in the background if it is too much for a frame, and answers whether that is still under way.</summary>
     public bool DrawsBeside()
     {
         if (_beside is { IsCompleted: false })
@@ -49,7 +49,7 @@ sealed class DueDrawings
         return true;
     }
 
-    /// <summary>Waits for them.</summary>
+    /// <summary>Waits until the painting in the background is done.</summary>
     public void FinishBeside()
     {
         _beside?.Wait();
@@ -59,7 +59,7 @@ sealed class DueDrawings
     static void Draw(IList<(SKBitmap, Action<SKCanvas>)> pictures) =>
         Parallel.ForEach(Partitioner.Create(pictures, loadBalance: true), static picture => Draw(picture.Item1, picture.Item2));
 
-    /// <summary>One that fails stays as far as it came, and the others don't suffer from it.</summary>
+    /// <summary>A drawing that fails is left unfinished, and the others are still painted.</summary>
     static void Draw(SKBitmap pixels, Action<SKCanvas> draw)
     {
         try

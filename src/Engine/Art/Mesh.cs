@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Triangles in memory. The renderer uploads a mesh when it first draws it, and again after <see cref="Touch"/>.</summary>
+/// <summary>Triangles that stay as they were built. The renderer uploads a mesh when it first draws it.</summary>
 public sealed class Mesh(string name, Vector3[] positions, Normal[] normals, Vector2[] uv, uint[] colors, int[] indices)
 {
     volatile Triangles? _triangles = new(positions, normals, uv, colors, indices);
@@ -22,31 +22,24 @@ public sealed class Mesh(string name, Vector3[] positions, Normal[] normals, Vec
     /// <summary>Three a triangle, counter-clockwise seen from the front.</summary>
     public int[] Indices => Triangles.Indices;
 
-    /// <summary>Shown in its place while it moves and is small on the screen.</summary>
+    /// <summary>A plainer mesh, shown in place of this one while it moves and is small on the screen.</summary>
     public Mesh? FromAfar { get; init; }
 
-    public Bounds Bounds { get; private set; } = Bounds.Around(positions);
+    public Bounds Bounds { get; } = Bounds.Around(positions);
 
-    /// <summary>Rises with every change, so that a copy on the graphics card knows when it is old.</summary>
-    public int Version { get; private set; }
-
-    /// <summary>All of it at once, for whoever goes through every corner: a packed mesh is unpacked for him.</summary>
+    /// <summary>
+    /// All arrays at once. Loops over many corners start here: each of the properties above may have to unpack a packed mesh again.
+    /// </summary>
     internal Triangles Triangles => _triangles ?? _packed!.Unpack();
 
     internal bool IsPacked => _packed is not null;
 
-    /// <summary>For one that is built before anybody looks at it. It can be used as before, but no longer changed.</summary>
+    /// <summary>Compresses a mesh that is built long before it is shown. It can be used as before.</summary>
     public Mesh Pack()
     {
         FromAfar?.Pack();
         _packed ??= new(Triangles);
         _triangles = null;
         return this;
-    }
-
-    public void Touch()
-    {
-        Bounds = Bounds.Around(Positions);
-        Version++;
     }
 }

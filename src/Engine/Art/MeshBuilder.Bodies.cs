@@ -11,10 +11,10 @@ partial class MeshBuilder
 {
     const float Thin = .135f;
 
-    /// <summary>Bevels and round corners that are smaller are plain ones from afar.</summary>
+    /// <summary>Smaller bevels and round corners are left sharp in meshes that are seen from afar.</summary>
     const float SmallBevel = .06f, SmallCorner = .1f;
 
-    /// <summary>What is round and narrower has fewer sides from afar, and what is slim, as arms and legs are, needs no more than four.</summary>
+    /// <summary>Round parts that are narrower have fewer sides in meshes that are seen from afar. Slim ones, such as arms and legs, have four.</summary>
     const float Narrow = .45f, Slim = .12f;
 
     /// <summary>A bevelled box standing on the middle of its base. Taper scales the top's width and depth.</summary>

@@ -131,14 +131,14 @@ public sealed partial class MeshBuilder
     {
         var corners = _corners.Span;
         var (indices, count) = (new int[corners.Length], 0);
-        // Vertices are numbered from 1. Each slot has the last one whose key fell into it, and that knows the one before.
+        // A hash table: each slot has the number of the latest vertex whose key fell into it, counted from 1, and each vertex that of the one before.
         using var slots = new Scratch<int>((int)BitOperations.RoundUpToPowerOf2((uint)corners.Length + 1));
         using var room = new Scratch<(Vertex Key, Vertex Vertex, int Before)>(corners.Length + 1);
         var last = slots.Span;
         var vertices = room.Span;
         for (var i = 0; i < indices.Length; i++)
         {
-            // What is built last lies on top, and hides the rest before that is painted.
+            // Parts that were built last lie on top. Drawn first, they hide the parts below, which then cost nothing to paint.
             var corner = corners[FromAfar ? indices.Length - 3 - i + i % 3 * 2 : i];
             var key = corner with { Normal = Rounded(corner.Normal) };
             ref var slot = ref last[key.GetHashCode() & last.Length - 1];

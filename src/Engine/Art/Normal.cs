@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where a surface looks, as the graphics card reads it: ten bits for each axis, which is a third of a vector.</summary>
+/// <summary>The direction in which a surface looks, as the graphics card reads it: ten bits for each axis, a third of the size of a vector.</summary>
 public readonly record struct Normal(int Packed)
 {
     const int Steps = 511;

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Triangles in about a seventh of their room. Those of a whole place are unpacked within a frame.</summary>
+/// <summary>Compressed triangles, which take about a seventh of the memory. Those of a whole level are unpacked within a frame.</summary>
 sealed class PackedTriangles(Triangles triangles)
 {
     readonly Parcel<Vector3> _positions = new(triangles.Positions);
@@ -12,10 +12,10 @@ sealed class PackedTriangles(Triangles triangles)
     readonly Parcel<Vector2> _uv = new(triangles.Uv);
     readonly Parcel<uint> _colors = new(triangles.Colors);
 
-    /// <summary>The way from each to the next: most are alike.</summary>
+    /// <summary>The differences between neighbouring indices. Most are alike, so they compress better than the indices.</summary>
     readonly Parcel<int> _steps = new([.. triangles.Indices.Select((index, i) => i == 0 ? index : index - triangles.Indices[i - 1])]);
 
-    /// <summary>Only as long as somebody works with them: what is shown is on the graphics card.</summary>
+    /// <summary>Kept only while other code holds them: for drawing, the graphics card has a copy of its own.</summary>
     readonly WeakReference<Triangles> _unpacked = new(triangles);
 
     public Triangles Unpack()
@@ -32,7 +32,7 @@ sealed class PackedTriangles(Triangles triangles)
 
     readonly struct Parcel<T>(T[] values) where T : unmanaged
     {
-        /// <summary>Higher ones take longer and save nothing.</summary>
+        /// <summary>Higher values take longer and save nothing.</summary>
         const int Quality = 2, Window = 22;
 
         readonly int _count = values.Length;

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A list that grows while something is made. Its room goes back to the system at once, and never becomes litter in the heap.</summary>
+/// <summary>
+/// A list for the time of a piece of work. Its memory goes back to the system at once, instead of waiting for the garbage collector.
+/// </summary>
 sealed unsafe class Pile<T> : IDisposable where T : unmanaged
 {
     T* _items;
@@ -23,7 +25,6 @@ sealed unsafe class Pile<T> : IDisposable where T : unmanaged
 
     public void Shorten(int count) => Count = count;
 
-    /// <summary>Empties it.</summary>
     public void Dispose()
     {
         NativeMemory.Free(_items);
@@ -31,7 +32,7 @@ sealed unsafe class Pile<T> : IDisposable where T : unmanaged
         _capacity = Count = 0;
     }
 
-    /// <summary>Where there is no more memory, it stays as it was.</summary>
+    /// <summary>When there is no more memory, this throws before it changes anything.</summary>
     void Grow(int capacity)
     {
         _items = (T*)NativeMemory.Realloc(_items, (nuint)capacity * (nuint)sizeof(T));

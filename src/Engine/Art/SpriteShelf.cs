@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// Sprites that are drawn as they are wished for: each member of a class has its own, and equal wishes get the same one, on any thread.
+/// Sprites that are made when first asked for. Each member of a class has its own, and equal wishes get the same sprite, on any thread.
 /// </summary>
 public sealed class SpriteShelf
 {

@@ -7,12 +7,10 @@ public sealed class Texture(string name, int width, int height)
 {
     const float LongestFrame = .2f;
 
-    readonly Lock _touching = new();
+    readonly Lock _stamping = new();
 
     /// <summary>Pieces on their way to the graphics card, which alone keeps the whole picture.</summary>
     readonly List<(SKPointI Corner, SKBitmap Pixels)> _stamps = [];
-
-    SKRectI _changed;
 
     public string Name => name;
     public int Width => width;
@@ -23,48 +21,38 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Premultiplied RGBA. None for a texture that a camera draws into, or that is made of stamps.</summary>
     public SKBitmap? Pixels { get; init; }
 
-    /// <summary>Makes the pixels whenever the graphics card wants them, so that what is only seen now and then takes no room for good.</summary>
+    /// <summary>Makes the pixels each time the graphics card needs them, so that a picture that is seldom seen takes no memory in between.</summary>
     public Func<SKBitmap>? Unpack { get; set; }
 
     /// <summary>How much of it is painted, from the top. The graphics card keeps no more; only meshes can show such a texture.</summary>
     public int Rows { get; set; } = height;
 
     /// <summary>
-    /// White paper for the stamps of all games. When a window closes, the next one gets what only the graphics card had.
+    /// A white sheet whose stamps outlive the window. When a window closes, the next one gets the pixels that only the graphics card had.
     /// </summary>
     public bool IsSheet { get; init; }
 
-    /// <summary>Counted by whoever wants to know; drawing the texture begins the count anew.</summary>
+    /// <summary>The sum of <see cref="Age"/> since the texture was last drawn.</summary>
     internal float SecondsUnseen { get; set; }
 
-    /// <summary>Counts on, and answers with the seconds. Even after a long break, what the last frame showed isn't old.</summary>
+    /// <summary>
+    /// Adds the time that has passed to the seconds unseen, and returns them. A texture that the last frame showed isn't old even after a
+    /// long break.
+    /// </summary>
     internal float Age(float passed) => SecondsUnseen += SecondsUnseen == 0 ? Math.Min(passed, LongestFrame) : passed;
 
     /// <summary>
-    /// Called before the stamps are taken, for those that are made only when somebody looks. Answers whether they are ready.
+    /// Called before the stamps are taken, so that they can be made only when the texture is needed. Answers whether they are ready.
     /// </summary>
     public Func<bool>? Completing { get; init; }
 
     internal event Action? Freed;
 
-    /// <summary>Rises with every change of the pixels.</summary>
-    public int Version { get; private set; }
-
-    public void Touch() => Touch(new(0, 0, Width, Height));
-
-    /// <summary>After painting, on any thread.</summary>
-    public void Touch(SKRectI area)
-    {
-        using var alone = _touching.EnterScope();
-        _changed = _changed.IsEmpty ? area : SKRectI.Union(_changed, area);
-        Version++;
-    }
-
     /// <summary>Paints over a part of a texture that has no pixels of its own, from any thread. The piece is the texture's from now on.</summary>
     public void Stamp(SKPointI corner, SKBitmap piece)
     {
-        using var alone = _touching.EnterScope();
-        // What changes again and again while nobody looks must not pile up.
+        using var alone = _stamping.EnterScope();
+        // A place that is stamped again and again while the texture isn't shown keeps only its last piece.
         if (_stamps is [.., var last] && last.Corner == corner && last.Pixels.Info.Size == piece.Info.Size)
         {
             last.Pixels.Dispose();
@@ -76,31 +64,19 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Brings back what only the graphics card had. Whatever was stamped meanwhile lies over it.</summary>
     internal void Restore(SKBitmap picture)
     {
-        using var alone = _touching.EnterScope();
+        using var alone = _stamping.EnterScope();
         _stamps.Insert(0, (default, picture));
     }
 
-    /// <summary>Whoever takes them disposes them.</summary>
+    /// <summary>The pieces are the caller's to dispose.</summary>
     internal IReadOnlyList<(SKPointI Corner, SKBitmap Pixels)> TakeStamps()
     {
         if (Completing?.Invoke() == false || _stamps.Count == 0)
             return [];
-        using var alone = _touching.EnterScope();
+        using var alone = _stamping.EnterScope();
         var taken = _stamps.ToArray();
         _stamps.Clear();
         return taken;
-    }
-
-    /// <summary>
-    /// What was touched since the last time, so that a large page is not sent whole for one new glyph. It is taken before the
-    /// pixels are read: what is painted meanwhile then counts as a new change.
-    /// </summary>
-    internal (int Version, SKRectI Area) TakeChanges()
-    {
-        using var alone = _touching.EnterScope();
-        var changes = (Version, _changed);
-        _changed = SKRectI.Empty;
-        return changes;
     }
 
     /// <summary>Gives back the memory of a large picture that is never shown again, without waiting for the collector.</summary>

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Lets one flow in at a time, in the order of arrival: <c>using (await gate.Enter(token))</c>. Who holds it must not enter again.</summary>
+/// <summary>
+/// Lets one flow in at a time, in the order of arrival: <c>using (await gate.Enter(token))</c>. A flow that is inside must not enter again.
+/// </summary>
 public sealed class AsyncLock
 {
     readonly List<Waiter<bool>> _waiting = [];
@@ -19,7 +21,7 @@ public sealed class AsyncLock
         return new Hold(this);
     }
 
-    /// <summary>Stays taken when somebody waits, so that nobody slips in between.</summary>
+    /// <summary>Hands the lock to the next waiting flow without opening it, so that no other flow slips in between.</summary>
     void Leave()
     {
         while (_waiting.Count > 0)

@@ -5,7 +5,7 @@ public static class Background
 {
     static bool IsSimulated => Runtime.Running?.Clock.Provider is SimulatedTime;
 
-    /// <summary>Runs on another thread. Simulated time waits for none, so there it runs at once and repeats exactly.</summary>
+    /// <summary>Runs on another thread. In simulated time it runs at once and on this one, so that a run repeats exactly.</summary>
     public static async Task<T> Run<T>(Func<T> work) => IsSimulated ? work() : await Task.Run(work);
 
     /// <inheritdoc cref="Run{T}(Func{T})"/>

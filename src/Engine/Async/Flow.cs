@@ -68,7 +68,7 @@ public static class Flow
         return Array.IndexOf(running, first);
     }
 
-    /// <summary>Cancels and disposes. Neither a source that has ended already nor a failing listener gets in the way.</summary>
+    /// <summary>Cancels and disposes. Works even if the source has ended already, or if a listener fails.</summary>
     public static void End(this CancellationTokenSource? source)
     {
         if (source is null)

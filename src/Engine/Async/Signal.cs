@@ -30,7 +30,7 @@ public sealed class Signal<T>
             waiter.Cancel();
     }
 
-    /// <summary>Those who wait now. Whoever waits again while they are told waits for the next time.</summary>
+    /// <summary>Takes out all who wait now, before they are told: whoever then waits again waits for the next time.</summary>
     List<Waiter<T>> Release()
     {
         var waiting = _waiting;

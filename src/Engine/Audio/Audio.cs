@@ -22,7 +22,7 @@ public sealed class Audio
     /// <summary>Where the player hears the world from.</summary>
     public Transform? Listener { get; set; }
 
-    /// <summary>Whether somebody keeps the sounds of the world off.</summary>
+    /// <summary>Whether any owner has silenced the sounds of the world.</summary>
     public bool IsWorldLocked => _worldLocks.Count > 0;
 
     /// <summary>Whether there is a sound device. Without one, nobody needs to make sounds.</summary>
@@ -32,10 +32,9 @@ public sealed class Audio
     public float MusicVolume { get; set; } = 1;
     public float SoundVolume { get; set; } = 1;
 
-    /// <summary>Keeps the sounds of the world off until this owner and all others have unlocked them.</summary>
+    /// <summary>Silences the sounds of the world until this owner and all others have unlocked them.</summary>
     public void LockWorld(object owner) => _worldLocks.Add(owner);
     public void UnlockWorld(object owner) => _worldLocks.Remove(owner);
-    public void UnlockWorld() => _worldLocks.Clear();
 
     internal Voice Play(Sound sound, bool loops, float volume, float pan, float pitch, bool isMusic = false)
     {

@@ -58,7 +58,7 @@ public sealed unsafe class AudioDevice : IDisposable
         Raylib.CloseAudioDevice();
     }
 
-    /// <summary>Without this look, Linux's sound system fills the console with complaints where there is no device.</summary>
+    /// <summary>Checked first, because Linux's sound system fills the console with complaints where there is no device.</summary>
     static bool MayExist() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") ||
         Environment.GetEnvironmentVariable("PULSE_SERVER") is not null ||
         File.Exists(Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run", "pulse/native"));

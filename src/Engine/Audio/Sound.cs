@@ -6,7 +6,6 @@ public class Sound(string name, short[] samples)
     /// <summary>Samples in a second, for each ear.</summary>
     public const int Rate = 44100;
 
-    public string Name => name;
     public float Length => (float)Frames / Rate;
 
     /// <summary>Samples for each ear.</summary>

@@ -9,7 +9,7 @@ public sealed class SoundLibrary(Runtime game, string version)
 
     static readonly int[] Semitones = [0, 2, 4, 7, 9, 12, 14, 16];
 
-    /// <summary>Sounds climb no higher.</summary>
+    /// <summary>The highest step that <see cref="PitchOf"/> knows.</summary>
     public static int HighestStep => Semitones.Length - 1;
 
     /// <summary>In the order in which they were last asked for.</summary>
@@ -29,8 +29,8 @@ public sealed class SoundLibrary(Runtime game, string version)
         }
     }
 
-    /// <summary>How much faster a sound is to be played: in tune with the music, and not always the same.</summary>
-    /// <param name="step">Of several, each rings a step higher than the one before.</param>
+    /// <summary>How much faster a sound is to be played, so that it is in tune with the music and not always the same.</summary>
+    /// <param name="step">For a row of sounds of which each is a step higher than the one before.</param>
     public float PitchOf(SoundRecipe recipe, int step = 0)
     {
         if (recipe.Wanders > 0)

@@ -7,7 +7,7 @@ public sealed record SoundRecipe(string Name, double Loudness, Func<Take> Play)
     /// <summary>Semitones from C to the key of a song. None: it has no tones, and is always played as it is.</summary>
     public int? Key { get; init; }
 
-    /// <summary>How many steps of the scale it wanders about, because it is heard all day.</summary>
+    /// <summary>By how many steps of the scale its pitch varies, for sounds that are heard all day.</summary>
     public int Wanders { get; init; }
 
     public bool IsMusic { get; init; }

@@ -12,7 +12,6 @@ sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch
     float _left = loops ? 0 : volume * Math.Min(1, 1 - pan), _right = loops ? 0 : volume * Math.Min(1, 1 + pan);
     bool _isStopping;
 
-    public Sound Sound => sound;
     public bool IsMusic { get; init; }
     public float Volume { get; set; } = volume;
 
@@ -51,7 +50,7 @@ sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch
             IsOver = true;
     }
 
-    /// <summary>Lets time pass that nobody hears.</summary>
+    /// <summary>Moves on without a sound device.</summary>
     public void Skip(double seconds)
     {
         _position += seconds * Sound.Rate * Pitch;

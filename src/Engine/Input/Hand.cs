@@ -58,7 +58,7 @@ public sealed class Hand : IInputSource
         (_held.Wheel, _held.Pinch, _held.Text) = (default, 1, "");
     }
 
-    /// <summary>Unless somebody has said when it went down.</summary>
+    /// <summary>Notes that a key went down after the frame's text, unless <see cref="State"/> says already when it did.</summary>
     void Strike(Key key, InputState state)
     {
         if (!state.Strikes.Exists(strike => strike.Key == key))

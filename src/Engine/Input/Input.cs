@@ -20,7 +20,7 @@ public sealed class Input
     public InputState State => _now;
     public Vector2 Position => _now.Position;
 
-    /// <summary>With what became of them since the last frame, in the order in which they came.</summary>
+    /// <summary>The fingers on the screen, in the order in which they came, and what each has done since the last frame.</summary>
     public IReadOnlyList<Touch> Touches => _touches;
 
     public bool IsHeld(MouseButton button) => _now.Buttons[button];
@@ -30,7 +30,6 @@ public sealed class Input
     public bool IsPressed(Key key) => _now.Keys[key] && !_before.Keys[key];
     public bool IsReleased(Key key) => !_now.Keys[key] && _before.Keys[key];
 
-    public bool IsHeld(GamepadButton button) => _now.Gamepad[button];
     public bool IsPressed(GamepadButton button) => _now.Gamepad[button] && !_before.Gamepad[button];
 
     void Read()
@@ -44,7 +43,9 @@ public sealed class Input
         FollowTouches();
     }
 
-    /// <summary>Alt and Enter mean F11, and nothing else until Enter is let go. In a slow frame, Alt may be up already.</summary>
+    /// <summary>
+    /// Alt and Enter together count as F11, and Enter as nothing else until it is released. In a slow frame, Alt may be up already.
+    /// </summary>
     void FindScreenKey()
     {
         _isEnterTaken = _now.Keys[Key.Enter] && (_isEnterTaken || _now.Keys[Key.Alt] || _before.Keys[Key.Alt]);

@@ -32,8 +32,8 @@ public sealed class Pointer
     internal TouchZone? Zone;
 
     /// <summary>
-    /// Whether the player surely means what can be seen there since then, in unscaled time. He doesn't if it has just come, or if he was
-    /// tapping there before and still does.
+    /// Whether the press is surely meant for what has been shown there since a time, in unscaled seconds. It isn't when that has only just
+    /// appeared, or when the player was tapping there before and hasn't paused.
     /// </summary>
     public bool IsMeantFor(double shownAt) => Beat.IsMeantFor(shownAt);
 

@@ -38,7 +38,7 @@ public sealed class Pointers
     /// <summary>Seconds since the last finger was lifted, unscaled; 0 while one is down.</summary>
     public double Rest => _clock.UnscaledTime - _touchedAt;
 
-    /// <summary>Whose click is being told now. Null: nobody's finger is behind it.</summary>
+    /// <summary>The finger whose click is being reported. Null when code has clicked.</summary>
     public Pointer? Clicking { get; internal set; }
 
     /// <summary>Whether a click would reach something here, in the interface or in the world behind it.</summary>
@@ -75,10 +75,10 @@ public sealed class Pointers
     }
 
     /// <summary>
-    /// Something else lies there now. Quick taps that still come to the same place were meant for what was there before, and reach nothing
-    /// until the finger has rested, or went on for so long that they are meant.
+    /// To be called when the screen changes. Quick taps in the same place were meant for what was there before, and reach nothing until the
+    /// player pauses, or has gone on for so long that the taps must be meant for the new.
     /// </summary>
-    /// <param name="atMost">Seconds after which they are meant, whatever the rhythm.</param>
+    /// <param name="atMost">Seconds after which taps count again, even without a pause.</param>
     public void LetRest(double atMost = Rhythm.LongestPause) => _rhythm.LetRest(atMost);
 
     void Update()

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Tells taps that are meant for what lies there from those that still follow what lay there before.</summary>
+/// <summary>Tells taps that are meant for what is on the screen from quick ones that were meant for what was there before.</summary>
 sealed class Rhythm(Clock clock)
 {
-    /// <summary>Seconds for which a screen that changes waits for the last of several quick taps.</summary>
+    /// <summary>Seconds without a tap after which a series of quick taps is over.</summary>
     public const double EagerPause = .35;
 
-    /// <summary>Seconds after which everybody has seen what came. Who still taps quickly means it, as on a chest that wants to be tapped.</summary>
+    /// <summary>Seconds after which every player has seen what is new. Quick taps then count again, as on a chest that opens by tapping.</summary>
     public const double LongestPause = 1.5;
 
     /// <summary>Taps that are further apart have nothing to do with each other: in seconds, and in canvas units.</summary>
@@ -27,7 +27,7 @@ sealed class Rhythm(Clock clock)
         _restsUntil = _changedAt + EagerPause;
     }
 
-    /// <summary>Whoever has moved the screen himself begins anew.</summary>
+    /// <summary>Forgets the last taps. When the player has moved the screen himself, the next tap is meant for what is there then.</summary>
     public void End() => _last = Beat.None;
 
     /// <summary>Another tap, and what it meets.</summary>
@@ -38,12 +38,12 @@ sealed class Rhythm(Clock clock)
         var now = clock.UnscaledTime;
         var pause = now - _last.At;
         var isSeries = pause < LongestSeries && Vector2.Distance(place, _place) < WidestSeries * CanvasScale.For(Runtime.Current.Screen.Size);
-        // Who turns from one of two neighbours to the other, such as tabs that both stay, means the other.
+        // A tap on a neighbour is meant for that, if what was tapped before is still there: both may be tabs of one bar.
         var hasTurned = met != _met && _met is not null && find(_place) == _met;
         var isOneTooMany = isSeries && now < _restsUntil && !hasTurned;
         if (isOneTooMany)
             _restsUntil = Math.Min(now + EagerPause, _restsAtMostUntil);
-        // What wasn't there at the last tap has come since.
+        // If this tap meets something else than the last one in the same place, that has appeared since then.
         var changedAt = Math.Max(_changedAt, isSeries ? met == _met ? _last.ChangedAt : _last.At : double.NegativeInfinity);
         (_place, _met) = (place, met);
         return _last = new(now, isSeries ? pause : double.PositiveInfinity, isSeries ? _last.SeriesBegan : now, changedAt, isOneTooMany);
@@ -53,7 +53,7 @@ sealed class Rhythm(Clock clock)
 /// <summary>A tap among others in the same place. Times are in seconds, unscaled.</summary>
 /// <param name="Pause">Since the one before.</param>
 /// <param name="ChangedAt">When something else came there, or on the whole screen.</param>
-/// <param name="IsOneTooMany">It was meant for what is gone, and reaches nothing.</param>
+/// <param name="IsOneTooMany">It was meant for what was there before, and reaches nothing.</param>
 readonly record struct Beat(double At, double Pause, double SeriesBegan, double ChangedAt, bool IsOneTooMany)
 {
     /// <summary>Seconds in which a player sees what something costs.</summary>
@@ -62,8 +62,8 @@ readonly record struct Beat(double At, double Pause, double SeriesBegan, double 
     public static readonly Beat None = new(double.NegativeInfinity, double.PositiveInfinity, double.NegativeInfinity, double.NegativeInfinity, false);
 
     /// <summary>
-    /// Whether the player surely means what can be seen there since then. If he began to tap there before he can have seen it, he gets twice
-    /// the time, and has to break the rhythm.
+    /// Whether the tap is surely meant for what has been shown there since a time. If the player was tapping there before he can have seen
+    /// it, he needs twice the time, and must have paused.
     /// </summary>
     public bool IsMeantFor(double shownAt)
     {

@@ -31,20 +31,20 @@ public sealed class TouchZone : Component, IPressable
     public event Action<Pointer>? Pressed;
     public event Action<Pointer>? Moved;
 
-    /// <summary>Lifted; a finger that was forgotten is not heard of again.</summary>
+    /// <summary>A finger was lifted. Fingers that were forgotten aren't reported.</summary>
     public event Action<Pointer>? Released;
 
     /// <summary>Whether nothing but the world and its signs is at this point of the screen.</summary>
     public bool IsUnder(Vector2 pixels) => Runtime.Current.Ui.ZoneAt(pixels) == this;
 
-    /// <summary>Takes a finger that came down on a sign. It is never heard as pressed, so it taps nothing.</summary>
+    /// <summary>Takes over a finger that came down on a sign. It is never reported as pressed, so it taps nothing.</summary>
     internal void Adopt(Pointer pointer)
     {
         if (!IsLocked)
             _fingers.Add(pointer);
     }
 
-    /// <summary>The fingers that are down mean nothing any more.</summary>
+    /// <summary>Ignores the fingers that are down now until they come down again.</summary>
     void Forget() => _fingers.Clear();
 
     void IPressable.OnPress(Pointer pointer)

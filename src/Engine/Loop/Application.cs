@@ -8,7 +8,7 @@ public sealed class Application
     public event Action? Paused;
     public event Action? Resumed;
 
-    /// <summary>The player leaves for good. A last pause follows, and then perhaps nothing: the system may end the game at once.</summary>
+    /// <summary>The player leaves for good. One last <see cref="Paused"/> follows, and the system may end the game right after it.</summary>
     public event Action? Quitting;
     public event Action<bool>? FocusChanged;
 
@@ -17,7 +17,7 @@ public sealed class Application
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>Set when the game can't go on and can't even say so. Whoever runs it tells the player.</summary>
+    /// <summary>The failure after which the game can neither go on nor show a message. The program that runs it then tells the player.</summary>
     public Exception? Breakdown { get; set; }
 
     public bool HasFocus

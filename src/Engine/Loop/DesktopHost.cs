@@ -16,7 +16,7 @@ public sealed class DesktopHost(DataFolder folder) : Host
     {
         get
         {
-            // Null when it is empty or holds a picture.
+            // The text is null when the clipboard is empty or holds a picture.
             unsafe
             {
                 return Marshal.PtrToStringUTF8((nint)Raylib.GetClipboardText()) ?? "";

@@ -18,7 +18,7 @@ public sealed class Display
     /// <summary>False for a game that nobody looks at: what is only for the eye may be missing.</summary>
     public bool IsWatched { get; set; } = true;
 
-    /// <summary>Whether the game fills the screen, or is to. The player may also have told the system.</summary>
+    /// <summary>Whether the game fills the screen, or is about to. Follows the player's wish, told to the game or to the system.</summary>
     public ReactiveProperty<bool> IsFullScreen { get; } = new();
 
     internal Func<SKBitmap>? Camera { get; set; }

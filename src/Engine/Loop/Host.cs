@@ -13,7 +13,7 @@ public class Host
 
     public virtual string Clipboard { get; set; } = "";
 
-    /// <summary>Names this machine, by chance, and tells nothing about it.</summary>
+    /// <summary>A random name for this machine, which tells nothing about it.</summary>
     public virtual string DeviceId { get; } = Guid.NewGuid().ToString("N");
 
     /// <summary>Keeps the player's files; none if the game is to leave no trace.</summary>
@@ -28,7 +28,7 @@ public class Host
     /// <summary>The code of the language that the player's system speaks, such as "de" or "zh-CN".</summary>
     public virtual string Language => "en";
 
-    /// <summary>The code of the language whose numbers and dates the system writes. Some read another.</summary>
+    /// <summary>The code of the language in which the system writes numbers and dates. Some players read in another.</summary>
     protected virtual string Region => Language;
 
     /// <summary>The two letters of the country that the system is set to; empty when it doesn't tell.</summary>
@@ -37,7 +37,10 @@ public class Host
     /// <summary>The game's version, of three numbers.</summary>
     public string AppVersion { get; } = typeof(Host).Assembly.GetName().Version!.ToString(3);
 
-    /// <summary>Opens an address in the player's browser. Addresses come from servers, and the system would also run a program for one.</summary>
+    /// <summary>
+    /// Opens a web address in the player's browser. Nothing else is opened: addresses come from servers, and the system would also start a
+    /// program.
+    /// </summary>
     /// <param name="arguments">Appended to the address, encoded.</param>
     public void OpenLink(string address, params ReadOnlySpan<(string Name, string Value)> arguments)
     {

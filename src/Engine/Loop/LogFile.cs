@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class LogFile : IDisposable
 {
-    /// <summary>What fails in every frame would fill the disk within a night.</summary>
+    /// <summary>How often the same failure is written. One that comes in every frame would fill the disk within a night.</summary>
     const int MostRepeats = 20;
 
     readonly Dictionary<(string Owner, string Message), int> _failures = [];
@@ -19,7 +19,7 @@ public sealed class LogFile : IDisposable
     public LogFile(string path, TimeProvider time)
     {
         _time = time;
-        // Another program may hold only one of the two.
+        // Guarded one by one: if another program holds the old file, the new one may still be written.
         Guard(() => KeepLast(path));
         StreamWriter? file = null;
         Guard(() => file = new(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete)) { AutoFlush = true });
@@ -52,7 +52,7 @@ public sealed class LogFile : IDisposable
         }
     }
 
-    /// <summary>A full disk is no reason for the game to stop, nor to go on when the player has closed it.</summary>
+    /// <summary>Ignores failures of the file: a full disk must neither stop the game nor keep it from closing.</summary>
     static void Guard(Action write)
     {
         try

@@ -2,13 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Building a level takes far more memory than playing it, and nobody gives that back unasked.</summary>
+/// <summary>
+/// Gives memory back to the system. Building a level takes far more than playing it, and without being asked the process keeps all of it.
+/// </summary>
 static unsafe class ProcessMemory
 {
     /// <summary>
-    /// Pictures come and go with every window. Among the small things, the room of each would stay taken. What a processor that
-    /// draws needs for a frame stays, though, and it takes that in pieces of 64 KB: going back and forth with the system for them would take
-    /// longer than the drawing.
+    /// Gives large blocks, such as pictures, a place of their own, which goes back to the system when they are freed. Between small ones
+    /// their place would stay taken. Blocks of 64 KB stay with the process: where the processor draws, each frame needs many of them, and
+    /// asking the system each time would take longer than the drawing.
     /// </summary>
     public static void KeepLargeBlocksApart()
     {
@@ -27,7 +29,7 @@ static unsafe class ProcessMemory
         GiveBack();
     }
 
-    /// <summary>Hands the system what was freed already. After a large window that takes longer than a frame, so another thread does it.</summary>
+    /// <summary>Returns freed memory to the system, on another thread: after a large window closes, that takes longer than a frame.</summary>
     public static void GiveBack()
     {
         if (FindInSystem("malloc_trim") is { } trim)

@@ -60,7 +60,7 @@ public sealed class Runtime : IDisposable
     public Ui Ui { get; }
     public Pointers Pointers { get; }
 
-    /// <summary>How often <see cref="Play"/> draws breath. Whoever only counts money can do with fewer.</summary>
+    /// <summary>Frames that <see cref="Play"/> plays for each second. Runs that only count money need fewer.</summary>
     public int FramesASecond { get; set; } = 60;
 
     /// <summary>Plays one frame of the given length. Simulated time passes along with it.</summary>

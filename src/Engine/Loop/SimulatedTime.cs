@@ -18,6 +18,6 @@ public sealed class SimulatedTime(DateTimeOffset start, TimeZoneInfo? zone = nul
         _ticks += time.Ticks;
     }
 
-    /// <summary>What a player does who sets the machine's clock: only the time of day changes.</summary>
+    /// <summary>Changes only the time of day, as a player does who sets the machine's clock.</summary>
     public void SetUtcNow(DateTimeOffset now) => _utc = now.ToUniversalTime();
 }

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>What the player's system speaks, asked of the system itself, since the program runs without its data about cultures.</summary>
+/// <summary>
+/// The language of the player's system. The system itself is asked, since the program runs without the runtime's data about cultures.
+/// </summary>
 static unsafe partial class SystemLanguage
 {
     const string Foundation = "/System/Library/Frameworks/CoreFoundation.framework/CoreFoundation";
@@ -21,7 +23,7 @@ static unsafe partial class SystemLanguage
         return GetUserDefaultLocaleName(name, longest) > 0 ? new(name) : Find();
     }
 
-    /// <summary>The first of those in which the player wants to read.</summary>
+    /// <summary>The first of the languages that the player has chosen for reading.</summary>
     static string OfWindows()
     {
         const int names = 8;
@@ -33,7 +35,7 @@ static unsafe partial class SystemLanguage
             return GetUserPreferredUILanguages(names, out _, first, ref length) ? new(first) : "";
     }
 
-    /// <summary>Programs that the Finder starts have no environment that would tell.</summary>
+    /// <summary>Asks the system's settings: programs that the Finder starts have no environment variables for the language.</summary>
     static string OfMac()
     {
         const int utf8 = 0x08000100, longest = 100;

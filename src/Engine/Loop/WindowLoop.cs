@@ -6,7 +6,7 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
     /// <summary>After a hitch the game goes on where it was, instead of leaping ahead.</summary>
     const double LongestFrame = .1;
 
-    /// <summary>Nobody loses this many seconds between two frames but a machine that slept.</summary>
+    /// <summary>If so many seconds pass between two frames, the machine has slept.</summary>
     const double ShortestSleep = 10;
 
     const int MinimisedPause = 50;
@@ -61,7 +61,7 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         window.Present();
     }
 
-    /// <summary>The player fills the screen in the game or by the system's own means, and each hears of the other.</summary>
+    /// <summary>The player can fill the screen by the game's means or by the system's. Window and setting follow each other.</summary>
     void FollowScreen()
     {
         var wanted = game.Display.IsFullScreen;
@@ -74,7 +74,7 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
     /// <summary>Keeps to the frame rate, and gives the seconds since the last frame.</summary>
     double WaitForNextFrame()
     {
-        // The screen's own rhythm, where it is as quick as the wanted rate, is not to be disturbed by tiny waits.
+        // Where the screen is as quick as the wanted rate, its own rhythm sets the pace, and tiny waits would only disturb that.
         const double tooShort = .001;
         var left = _due - game.Clock.RealTime;
         if (left > tooShort)

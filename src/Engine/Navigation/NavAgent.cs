@@ -34,7 +34,7 @@ public sealed class NavAgent : Component
     /// <summary>Asked before each step. While the answer is no, it stands and waits.</summary>
     public Func<bool>? MayStep { get; set; }
 
-    /// <summary>Something is in its way.</summary>
+    /// <summary>Whether <see cref="MayStep"/> keeps it from walking.</summary>
     public bool IsWaiting
     {
         get;
@@ -49,13 +49,13 @@ public sealed class NavAgent : Component
 
     public event Action<bool>? WaitingChanged;
 
-    /// <summary>Lets somebody pass: while it waits, it goes over there, and on from there later.</summary>
+    /// <summary>Lets somebody pass: a waiting figure goes to this place, and later walks on from there.</summary>
     public void StepAside(Vector3 place) => _aside = Runtime.Current.Ground.Nearest(place);
 
-    /// <summary>It has waited, and walks so much faster until it has made up for that.</summary>
+    /// <summary>How much faster it walks after it has had to wait, until the lost time is made up.</summary>
     public float Haste { get; set; } = 1;
 
-    /// <summary>Whether it still has to make up for something.</summary>
+    /// <summary>Whether it is walking faster to make up for lost time.</summary>
     public bool IsLate
     {
         get;
@@ -70,7 +70,7 @@ public sealed class NavAgent : Component
 
     public event Action<bool>? LateChanged;
 
-    /// <summary>Seconds for which it has waited and not yet made up.</summary>
+    /// <summary>Seconds of waiting that it hasn't made up for yet.</summary>
     public float Lateness => _late;
 
     /// <summary>The metres that it will walk in the next seconds if nothing is in its way.</summary>
@@ -161,7 +161,7 @@ public sealed class NavAgent : Component
         var speed = Hurry;
         _late = Math.Max(0, _late - (Haste - 1) * Delta);
 
-        // It brakes so as to stand still at the end, but never creeps.
+        // The figure slows down towards the end of its way, but never creeps.
         var brakingPace = Math.Max(MathF.Sqrt(2 * Acceleration * RemainingDistance), Speed / 10);
         _pace = Math.Min(Math.Min(_pace + Acceleration * Delta, speed), brakingPace);
         _patience -= Speed * Delta;
@@ -193,7 +193,7 @@ public sealed class NavAgent : Component
 
     protected internal override void OnDestroy() => _arrived.Cancel();
 
-    /// <summary>Tells the number of the walk.</summary>
+    /// <summary>Returns the number of the walk.</summary>
     int Start(IReadOnlyList<Vector3> points)
     {
         var (walk, target) = (++_walks, points[^1]);
@@ -212,7 +212,7 @@ public sealed class NavAgent : Component
             }
             _corners.AddRange(_part[1..]);
         }
-        // Twice the way and a bit, at the speed it is allowed to walk.
+        // After the time for twice the way and a bit, at its usual speed, it is put at its destination.
         _patience = 2 * RemainingDistance + 5;
         return walk;
     }

@@ -37,10 +37,6 @@ public sealed class BezierPath
     public ReadOnlySpan<Vector3> Points => _points;
     public float Length { get; private set; }
 
-    /// <summary>The path as it lies in the world, given the matrix of the object in whose space this one is drawn.</summary>
-    public BezierPath Transformed(Matrix4x4 matrix) =>
-        new([.. _points.Select(point => Vector3.Transform(point, matrix))], IsClosed);
-
     /// <summary>Moves a control, or an anchor together with its controls.</summary>
     public void Move(int index, Vector3 point)
     {

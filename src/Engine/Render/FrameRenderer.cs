@@ -11,10 +11,10 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Icons, panels and letters are kept for the next time until they would fill the window so many times.</summary>
     const int AtlasScreens = 5;
 
-    /// <summary>Pixels of a model that takes two frames.</summary>
+    /// <summary>Models with more pixels take several frames until they are first shown.</summary>
     const int Large = 500_000;
 
-    /// <summary>So many frames in a row without a picture, and there will be none any more.</summary>
+    /// <summary>After so many failed frames in a row, the game gives up.</summary>
     const int MostFailures = 30;
 
     readonly Window _window;
@@ -80,14 +80,14 @@ public sealed class FrameRenderer : IDisposable
     {
         var world = _game.World;
         Gpu.FreeReleased();
-        // In a float, many hours would make for jerky waves.
+        // After many hours, a float is too coarse for smooth waves.
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
         var passed = (float)(_game.Clock.UnscaledTime - _drawnAt);
         _drawnAt = _game.Clock.UnscaledTime;
         var generation = world.Atlas.Generation;
         world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens, passed);
         _curtain.Look(_game.Ui.Openings, _game.Clock.UnscaledTime);
-        // Without its pictures, the interface can't be seen as it was.
+        // When the atlas has dropped pictures, the interface can't be shown as it was before.
         if (Patient || world.Atlas.Generation != generation)
             _curtain.Rise(world.Atlas);
         _window.Device.DropUnseen(passed);
@@ -106,7 +106,7 @@ public sealed class FrameRenderer : IDisposable
         foreach (var camera in _cameras)
             if (camera.Target is null)
                 isMoving |= DrawWindow(camera);
-        // A window that covers the world isn't there yet.
+        // The level's camera is off, but the new window that covers the world isn't shown yet. Until then the last picture of the world stays.
         if (_curtain.IsDown && _world is not null && !_cameras.Exists(static camera => camera.Target is null))
             _window.Device.Copy(_world, over: false, smooth: _world.Width == _window.Width);
         if (world.MainCamera is not null)
@@ -116,8 +116,8 @@ public sealed class FrameRenderer : IDisposable
     }
 
     /// <summary>
-    /// Behind the curtain, models are drawn one by one, and a large one takes several frames: the first makes room for it, and casts its
-    /// shadows, and each of the next ones brings a picture that is painted on it.
+    /// While the curtain is down, new models are drawn one by one, and a large one takes several frames: the first makes room for it and
+    /// casts its shadows, and each of the next ones sends one of its textures to the graphics card.
     /// </summary>
     bool IsLeftForLater(Camera camera, Texture texture)
     {

@@ -12,7 +12,9 @@ sealed class Housekeeping
     /// <summary>Bytes by which the heap must have grown to be worth a collection.</summary>
     const long Litter = 6 << 20;
 
-    /// <summary>Seconds after which less is enough: what closed while the last collection was under way is still there.</summary>
+    /// <summary>
+    /// Seconds after a collection from which on a quarter of that is enough, for windows that closed while the collection was under way.
+    /// </summary>
     const double Calm = 20;
 
     /// <summary>Bytes of holes in the heap that are worth closing, which stops the game for as long as a frame takes.</summary>
@@ -21,7 +23,10 @@ sealed class Housekeeping
     /// <summary>Seconds from one such stop to the next.</summary>
     const double ClosingInterval = 60;
 
-    /// <summary>Only where the processor draws: there pictures take the same memory, and frames are long enough to hide it.</summary>
+    /// <summary>
+    /// Whether holes are closed. Only where the processor draws: there pictures are in the same memory, and frames are long enough to hide
+    /// the stop.
+    /// </summary>
     readonly bool _closesHoles = Gpu.IsSoftware;
 
     double _due, _closedAt, _collectedAt;
@@ -30,22 +35,22 @@ sealed class Housekeeping
     /// <summary>The number of the last collection before the one that was asked for.</summary>
     long? _awaited;
 
-    /// <summary>Whole collections only, and none that is still under way.</summary>
+    /// <summary>The number of the last complete collection of the whole heap.</summary>
     static long LastCollection => Math.Max(GC.GetGCMemoryInfo(GCKind.Background).Index, GC.GetGCMemoryInfo(GCKind.FullBlocking).Index);
 
     public Housekeeping() => ProcessMemory.KeepLargeBlocksApart();
 
-    /// <summary>Between two frames.</summary>
+    /// <summary>To be called between two frames.</summary>
     public void Look(double now)
     {
         if (now < _due)
             return;
         _due = now + Interval;
-        // Another level begins with less than the last one ended with.
+        // A new level begins with less memory than the last one ended with.
         _kept = Math.Min(_kept, GC.GetTotalMemory(false));
         if (_awaited is { } before)
         {
-            // On a busy machine it takes its time, and until then garbage would count as worth keeping.
+            // The collection may take a while. Until it is done, garbage would count as memory in use.
             if (LastCollection == before)
                 return;
             if (_closesHoles && now > _closedAt + ClosingInterval && GC.GetGCMemoryInfo().TotalCommittedBytes > GC.GetTotalMemory(false) + Holes)
@@ -58,10 +63,10 @@ sealed class Housekeeping
         else if (GC.GetTotalMemory(false) > _kept + (now < _collectedAt + Calm ? Litter : Litter / 4))
         {
             _awaited = LastCollection;
-            // Beside the running game, which stops for a millisecond only.
+            // In the background: the game itself only stops for a millisecond.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
-        // What the collector found, the graphics card lets go of later.
+        // In every round, because the graphics card only frees what the collector has found in a later frame.
         ProcessMemory.GiveBack();
     }
 }

@@ -91,8 +91,6 @@ public abstract class Component : IPlaced
     /// <summary>Runs until its first pause at once, then on over the coming frames, until the node is deactivated.</summary>
     public Routine StartRoutine(IEnumerator<Until> steps) => Runtime.Current.Routines.Start(this, steps);
 
-    public void StopRoutines() => Runtime.Current.Routines.StopAll(this);
-
     /// <summary>Removes this component alone, after the frame's late updates.</summary>
     public void Destroy() => Lifecycle.Destroy(this);
 

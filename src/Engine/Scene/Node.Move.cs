@@ -56,7 +56,7 @@ partial class Node
         Scene = null;
     }
 
-    /// <summary>After its end.</summary>
+    /// <summary>Cuts the links of a destroyed node.</summary>
     internal void LetGo()
     {
         (Parent, Deactivated) = (null, null);

@@ -58,7 +58,7 @@ public sealed partial class Node : IEnumerable, IPlaced
     /// <summary>Being destroyed, itself or with a parent.</summary>
     internal bool IsEnding { get => field || Parent is { IsEnding: true }; set; }
 
-    /// <summary>Raised whenever the node was active and no longer is; what plays on it ends here.</summary>
+    /// <summary>Raised when the node stops being active. What plays on it ends then.</summary>
     internal event Action? Deactivated;
 
     public T Add<T>() where T : Component, new()
@@ -68,7 +68,7 @@ public sealed partial class Node : IEnumerable, IPlaced
         return component;
     }
 
-    /// <summary>Adds a component; one that has a node already stands for it, and that becomes a child.</summary>
+    /// <summary>Adds a component. If it belongs to another node already, that node becomes a child.</summary>
     public void Add(Component component)
     {
         if (component.Node is { } child)
@@ -91,7 +91,7 @@ public sealed partial class Node : IEnumerable, IPlaced
             Add(child);
     }
 
-    /// <summary>Takes over what the parents and the node's own flag say, and adds all nodes for which that is news.</summary>
+    /// <summary>Updates <see cref="IsActive"/> in the tree, and adds all nodes for which it has changed.</summary>
     internal void UpdateActivity(List<Node> changed)
     {
         var isActive = Scene is { IsAwake: true } && _activeSelf && (Parent?.IsActive ?? true);
@@ -124,10 +124,10 @@ public sealed partial class Node : IEnumerable, IPlaced
     /// <summary>Removes the tree after the frame's late updates. Until then it can be used, and children moved out.</summary>
     public void Destroy() => Lifecycle.Destroy(this);
 
-    /// <summary>Destroys a tree that is long out of use. Whoever still knows a piece of it doesn't hold the rest.</summary>
+    /// <summary>Destroys a tree and all links within it, so that a reference to one of its nodes doesn't keep the others in memory.</summary>
     public void TakeApart() => Lifecycle.TakeApart(this);
 
-    /// <summary>They are out of the way at once, so that others can take their places in the same frame.</summary>
+    /// <summary>Takes the children out at once, so that others can take their places in the same frame.</summary>
     public void DestroyChildren()
     {
         foreach (var child in _children.ToArray())

@@ -9,8 +9,7 @@ sealed class Routines
     public Routines(GameLoop loop, Clock clock)
     {
         _clock = clock;
-        loop.On(Phase.Waits, () => _running.Run(static routine => routine.Advance(isEndOfFrame: false)), nameof(Routines));
-        loop.On(Phase.EndOfFrame, () => _running.Run(static routine => routine.Advance(isEndOfFrame: true)), nameof(Routines));
+        loop.On(Phase.Waits, () => _running.Run(static routine => routine.Advance()), nameof(Routines));
     }
 
     public Routine Start(Component owner, IEnumerator<Until> steps)
@@ -23,13 +22,7 @@ sealed class Routines
             return routine;
         }
         _running.Add(routine);
-        routine.Advance(isEndOfFrame: false);
+        routine.Advance();
         return routine;
     }
-
-    public void StopAll(Component owner) => _running.Run(routine =>
-    {
-        if (routine.Owner == owner)
-            routine.Stop();
-    });
 }

@@ -29,7 +29,7 @@ public sealed class Scenes
     /// <summary>Raised before a scene takes the place of the others, which are still whole.</summary>
     public event Action<Scene>? Replacing;
 
-    /// <summary>Whoever can give memory back does it here.</summary>
+    /// <summary>Raised to ask for memory that can be given back.</summary>
     public event Action? FreeingUnused;
 
     /// <summary>Loads a scene to take the place of all others, as soon as it is complete and may be activated.</summary>

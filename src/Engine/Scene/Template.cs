@@ -15,9 +15,6 @@ public sealed class Template<T>(string name, Func<T> build) where T : Component
         return made;
     }
 
-    /// <summary>Looks at what the recipe makes, without letting it come alive: its sizes, meshes, number of parts. Keep the answer.</summary>
-    public TAnswer Read<TAnswer>(Func<T, TAnswer> read) => read(Build());
-
     internal T Build()
     {
         var made = build();

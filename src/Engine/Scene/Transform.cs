@@ -94,7 +94,6 @@ public class Transform : IPlaced
 
     public Vector3 Forward => Vector3.Transform(-Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
-    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
     internal Resting<Vector3> RestingScale => field ??= new(() => LocalScale, scale => LocalScale = scale, Vector3.Add);
     internal Resting<Vector3> RestingPosition => field ??= MakeRestingPosition();

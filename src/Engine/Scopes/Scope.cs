@@ -37,7 +37,7 @@ public sealed class Scope : IInjector, IDisposable
         }
         catch
         {
-            // Nobody gets hold of this scope, and what was made so far may be listening already.
+            // The caller never gets this scope, and the services made so far may already have subscribed to something.
             Dispose();
             throw;
         }
@@ -53,12 +53,12 @@ public sealed class Scope : IInjector, IDisposable
 
     public Linker Linker { get; }
 
-    /// <summary>From the moment at which it begins to end, which is before its inner scopes do.</summary>
+    /// <summary>True as soon as the scope begins to end, which is before its inner scopes end.</summary>
     public bool HasEnded { get; private set; }
 
     /// <summary>
-    /// Looks up on any thread what services there are and what each needs, and makes none. That takes longer than making them, and the
-    /// runtime remembers it.
+    /// Looks up which services there are and what each needs, without making them. That takes longer than making them, can be done on any
+    /// thread, and is remembered by the runtime.
     /// </summary>
     public static void Rehearse(Action<ScopeBuilder> register)
     {

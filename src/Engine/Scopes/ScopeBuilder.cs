@@ -47,13 +47,6 @@ public sealed class ScopeBuilder
         return this;
     }
 
-    /// <summary>One instance for each type argument that is asked for, as of <c>typeof(Repository&lt;&gt;)</c>.</summary>
-    public ScopeBuilder Generic(Type definition, params Type[] alsoAs)
-    {
-        _container.RegisterGeneric(definition).AsSelf().As(alsoAs).SingleInstance().ExternallyOwned().OnActivated(made => LazilyMade(made.Instance));
-        return this;
-    }
-
     /// <summary>An object that exists already. The scope doesn't dispose it.</summary>
     public ScopeBuilder Instance<T>(T instance, params Type[] alsoAs) where T : class
     {

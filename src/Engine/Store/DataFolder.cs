@@ -57,7 +57,7 @@ public sealed class DataFolder
     /// <summary>The whole file, or null when there is none.</summary>
     public byte[]? Read(string name) => Exists(name) ? File.ReadAllBytes(Locate(name)) : null;
 
-    /// <summary>Also while it is being written, as the log always is.</summary>
+    /// <summary>Reads a file even while it is being written, as the log always is.</summary>
     public string? ReadText(string name)
     {
         if (!Exists(name))
@@ -109,7 +109,10 @@ public sealed class DataFolder
     public Task WriteAsync(string name, ReadOnlyMemory<byte> content, CancellationToken token = default) =>
         Task.Run(() => Write(name, content.Span, token: token), token);
 
-    /// <summary>Scanners and backups hold a file for a moment. The last save of all has no later one that would make up for it.</summary>
+    /// <summary>
+    /// Tries again for a while, because virus scanners and backups hold files for a moment. After the last save of all, no later one would
+    /// make up for a failure.
+    /// </summary>
     static T Insist<T>(Func<T> use)
     {
         const int longestPause = 640;

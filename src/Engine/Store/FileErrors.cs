@@ -8,7 +8,7 @@ public static class FileErrors
         /// <summary>The disk is full, or the player has no more room on it.</summary>
         public bool IsDiskFull => error.Says(windows: 112, linux: 28, mac: 28) || error.Says(windows: 39, linux: 122, mac: 69);
 
-        /// <summary>Nobody can write on the disk.</summary>
+        /// <summary>The disk can only be read.</summary>
         public bool IsDiskLocked => error.Says(windows: 19, linux: 30, mac: 30);
 
         /// <summary>Another program holds the file.</summary>

@@ -11,7 +11,6 @@ public interface IKeyValueStore
     void SetFloat(string key, float value);
     void SetString(string key, string value);
     void Delete(string key);
-    void DeleteAll();
 
     /// <summary>Whether there is something that the last save doesn't hold.</summary>
     bool HasChanges { get; }

@@ -16,7 +16,7 @@ public sealed class KnownNames : JsonConverterFactory
     public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(Reader<>).MakeGenericType(type), Names.CreateConverter(type, options))!;
 
-    /// <summary>What has no name is written as its number. Flags have one together.</summary>
+    /// <summary>Whether the value has a name: without one, its text is its number. Combined flags have one, too.</summary>
     internal static bool Has(object value) => value.ToString() is [var first, ..] && first != '-' && !char.IsAsciiDigit(first);
 
     sealed class Reader<T>(JsonConverter<T> names) : JsonConverter<T> where T : struct, Enum

@@ -40,17 +40,6 @@ public class MemoryStore : IKeyValueStore
                 Version++;
     }
 
-    public void DeleteAll()
-    {
-        lock (Gate)
-        {
-            if (Values.Count == 0)
-                return;
-            Values.Clear();
-            Version++;
-        }
-    }
-
     /// <summary>Leaves the other store with nothing but what is in this one.</summary>
     public void CopyTo(MemoryStore other)
     {
@@ -67,6 +56,17 @@ public class MemoryStore : IKeyValueStore
     }
 
     public virtual void SaveInBackground() => Save();
+
+    void DeleteAll()
+    {
+        lock (Gate)
+        {
+            if (Values.Count == 0)
+                return;
+            Values.Clear();
+            Version++;
+        }
+    }
 
     T Get<T>(string key, T fallback)
     {

@@ -16,7 +16,7 @@ public sealed class Font
     Font(string file, int weight, Font? bolder = null)
     {
         File = Path.Combine(AppContext.BaseDirectory, "fonts", file + ".ttf");
-        // Whoever tells that this very file is missing needs letters, too.
+        // The message that this very file is missing needs letters, too.
         _face = new(() => FontFace.Load(File) ?? FontFallback.Find('A', weight, Language) ?? throw new IOException($"There is neither {File} nor another font."));
         _bolder = bolder;
         Weight = weight;
@@ -40,7 +40,7 @@ public sealed class Font
         }
     }
 
-    /// <summary>What stands in bold tags.</summary>
+    /// <summary>The font for text in bold tags.</summary>
     public Font Bolder => _bolder ?? this;
 
     /// <summary>The letters of a short text as one shape, for drawings: from x = 0 on the baseline, y running down.</summary>

@@ -10,7 +10,7 @@ sealed class FontFace
     /// <summary>Size at which outlines are taken, fine enough for any use.</summary>
     public const float OutlineSize = 1000;
 
-    /// <summary>A counter shows new words all the time, so old ones are dropped together now and then.</summary>
+    /// <summary>Words that are remembered. Counters show new ones all the time, so at this number all are dropped.</summary>
     const int MostWords = 4000;
 
     readonly SKTypeface _typeface;

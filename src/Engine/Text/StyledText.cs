@@ -6,11 +6,6 @@ namespace Engine;
 /// <summary>A text without its tags, and what the tags say about its characters.</summary>
 sealed class StyledText
 {
-    /// <summary>Stands for a sprite, so that it counts as one character.</summary>
-    public const char SpriteMark = '\uFFFC';
-
-    static readonly Logger Log = Logger.For<StyledText>();
-
     readonly List<char> _characters = [];
     readonly List<TextRun> _runs = [];
     readonly List<TextTag> _open = [];
@@ -42,17 +37,18 @@ sealed class StyledText
                 Add(text[i]);
     }
 
-    /// <summary>Answers with the place of the closing bracket, or 0 when this is no tag and stays visible.</summary>
+    /// <summary>Answers with the place of the closing bracket, or with 0 when this is no tag, and therefore a part of the text.</summary>
     int ReadTag(string text, int start)
     {
         var end = text.IndexOf('>', start);
         if (end < 0)
             return 0;
         var content = text.AsSpan(start + 1, end - start - 1);
+        // The game's icons stand beside a text, never in it. A letter from a backend can name one all the same, and is read without it.
+        if (content.StartsWith("sprite"))
+            return end;
         if (content.StartsWith("/"))
             return Close(content[1..]) ? end : 0;
-        if (content.StartsWith("sprite"))
-            return AddSprite(content["sprite".Length..]) ? end : 0;
         if (TextTag.Read(content, _style, Current(TextTagKind.Size)?.Value ?? 1) is not { } tag)
             return 0;
         if (tag.Kind == TextTagKind.Space)
@@ -63,7 +59,7 @@ sealed class StyledText
         return end;
     }
 
-    /// <summary>Ends the latest open tag of its kind, whatever was opened since: tags may cross.</summary>
+    /// <summary>Ends the latest open tag of its kind, even if others were opened after it: tags may cross.</summary>
     bool Close(ReadOnlySpan<char> name)
     {
         if (TextTag.KindOf(name) is not { } kind)
@@ -72,37 +68,6 @@ sealed class StyledText
         if (open >= 0)
             _open.RemoveAt(open);
         _changed = true;
-        return true;
-    }
-
-    bool AddSprite(ReadOnlySpan<char> attributes)
-    {
-        var set = _style.Sprites;
-        if (attributes.StartsWith("="))
-        {
-            var name = TextTag.Unquote(attributes[1..], out attributes);
-            if (TextSprites.Named(name.ToString()) is not { } named)
-                return Missing(name);
-            set = named;
-        }
-        attributes = attributes.Trim();
-        Sprite? sprite = null;
-        if (attributes.StartsWith("name="))
-            sprite = set.Find(TextTag.Unquote(attributes["name=".Length..], out _).ToString());
-        else if (attributes.StartsWith("index=") && int.TryParse(TextTag.Unquote(attributes["index=".Length..], out _), out var index))
-            sprite = set.Find(index);
-        else
-            return false;
-
-        if (sprite is null)
-            return Missing(attributes);
-        Add(SpriteMark, new TextSprite(sprite, set.Height, set.Middle));
-        return true;
-    }
-
-    static bool Missing(ReadOnlySpan<char> sprite)
-    {
-        Log.Warning($"A text names a sprite that is not there: {sprite}");
         return true;
     }
 
@@ -126,9 +91,9 @@ sealed class StyledText
         }
     }
 
-    void Add(char character, TextSprite? sprite = null)
+    void Add(char character)
     {
-        if (_changed || sprite is not null)
+        if (_changed)
         {
             _runs.Add(new(_characters.Count,
                 Current(TextTagKind.Bold) is null ? _style.Font : _style.Font.Bolder,
@@ -137,11 +102,9 @@ sealed class StyledText
                 Current(TextTagKind.Raise)?.Value ?? 0,
                 Current(TextTagKind.Spacing)?.Value ?? _style.Spacing / _style.Size,
                 _lead,
-                Current(TextTagKind.LineHeight)?.Value ?? _style.LineHeight,
-                Current(TextTagKind.Accent) is not null,
-                sprite));
+                Current(TextTagKind.LineHeight)?.Value ?? _style.LineHeight));
             _lead = 0;
-            _changed = sprite is not null;
+            _changed = false;
         }
         _characters.Add(Current(TextTagKind.Uppercase) is null ? character : Capitals.Of(character));
     }

@@ -22,7 +22,7 @@ partial class TextLayout
         var glyph = FindGlyph(index);
         if (glyph.Face is null || (glyph.Character != index && char.IsWhiteSpace(_styled.Characters[index])))
             return new(glyph.Position, glyph.Position, glyph.Line, false);
-        var ink = _styled.Runs[glyph.Run].Sprite?.Ink ?? glyph.Face.Ink(glyph.Id);
+        var ink = glyph.Face.Ink(glyph.Id);
         return new(
             glyph.Position + new Vector2(ink.Left, ink.Top) * glyph.Size,
             glyph.Position + new Vector2(ink.Right, ink.Bottom) * glyph.Size,

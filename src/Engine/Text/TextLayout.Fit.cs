@@ -2,7 +2,7 @@ namespace Engine;
 
 partial class TextLayout
 {
-    /// <summary>Forgives what adding widths in another order changes, so that a box of exactly the preferred width fits.</summary>
+    /// <summary>Allows for rounding errors in sums of widths, so that a text fits a box of exactly its preferred width.</summary>
     const float Tolerance = 1.0005f;
 
     /// <summary>The least line height for the scripts of India, whose letters carry marks above and below.</summary>
@@ -71,7 +71,7 @@ partial class TextLayout
             widest = Math.Max(widest, line.Width);
             start = line.End;
         }
-        // A line break at the very end begins a line with nothing on it.
+        // A line break at the very end begins an empty line.
         if (_pieces.Count == 0 || _pieces[^1].Kind == TextPieceKind.NewLine)
             _lines.Add(Measured(_pieces.Count, _pieces.Count, 0));
         return widest;
@@ -118,7 +118,7 @@ partial class TextLayout
         for (var i = first; i < end; i++)
         {
             var run = _styled.Runs[_pieces[i].Run];
-            if (_pieces[i].Kind is TextPieceKind.Sprite or TextPieceKind.Blank)
+            if (_pieces[i].Kind == TextPieceKind.Blank)
                 continue;
             size = Math.Max(size, run.Size);
             var isMarked = _styled.Characters[_pieces[i].Start] is >= '\u0900' and < '\u0E00';

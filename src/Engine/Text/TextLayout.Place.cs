@@ -60,23 +60,17 @@ partial class TextLayout
             if (piece.Start == run.Start)
                 pen.X += run.Lead * FontSize;
             var origin = pen - new Vector2(0, run.Raise * FontSize);
-            if (run.Sprite is { } sprite)
-            {
-                _glyphs.Add(new(piece.Face, 0, piece.Run, piece.Start, index, origin, size, sprite.Width * size));
-                pen.X += sprite.Width * size;
-                continue;
-            }
             foreach (var glyph in piece.Word?.Glyphs ?? [])
             {
                 var advance = glyph.Advance * size + run.Spacing * FontSize;
-                _glyphs.Add(new(piece.Face, glyph.Id, piece.Run, piece.Start + glyph.Character, index, origin + glyph.Offset * size, size, advance));
+                _glyphs.Add(new(piece.Face, glyph.Id, piece.Run, piece.Start + glyph.Character, index, origin + glyph.Offset * size, size));
                 origin.X += advance;
                 pen.X += advance;
             }
         }
     }
 
-    /// <summary>Puts the pieces of a line in the order in which they stand, which is not that of reading where directions mix.</summary>
+    /// <summary>Puts the pieces of a line in their order from left to right, which differs from that of reading in scripts that run to the left.</summary>
     void Order(TextLine line)
     {
         _order.Clear();

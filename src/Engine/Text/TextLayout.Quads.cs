@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -17,7 +16,7 @@ partial class TextLayout
         if (_quadsAreOld || _quadsFor != wanted)
         {
             _quads.Clear();
-            // All outlines come first: that of a letter would cover its neighbour.
+            // All outlines come first: otherwise the outline of a letter would cover the letter before it.
             foreach (var glyph in _glyphs)
                 if (glyph.Character < ShownCharacters)
                     AddOutline(glyph, atlas, pixelsPerUnit);
@@ -32,21 +31,13 @@ partial class TextLayout
 
     void AddOutline(TextGlyph glyph, Atlas atlas, float pixelsPerUnit)
     {
-        var run = _styled.Runs[glyph.Run];
-        if ((run.Accent ? Style.AccentOutline ?? Style.Outline : Style.Outline) is not { } outline || run.Sprite is not null)
-            return;
-        if (atlas.Glyphs.Find(glyph.Face, glyph.Id, glyph.Size * pixelsPerUnit, outline) is { } image)
+        if (Style.Outline is { } outline && atlas.Glyphs.Find(glyph.Face, glyph.Id, glyph.Size * pixelsPerUnit, outline) is { } image)
             _quads.Add(new(image.Texture, Place(glyph, image), outline.Color, outline.Color));
     }
 
     void AddFace(TextGlyph glyph, Atlas atlas, float pixelsPerUnit)
     {
         var run = _styled.Runs[glyph.Run];
-        if (run.Sprite is { } sprite)
-        {
-            AddSprite(glyph, sprite, atlas, pixelsPerUnit);
-            return;
-        }
         if (atlas.Glyphs.Find(glyph.Face, glyph.Id, glyph.Size * pixelsPerUnit, null) is not { } image)
             return;
         var quad = Place(glyph, image);
@@ -56,20 +47,10 @@ partial class TextLayout
             _quads.Add(new(image.Texture, quad, run.Color ?? Style.Color, run.Color ?? Style.Color));
     }
 
-    void AddSprite(TextGlyph glyph, TextSprite sprite, Atlas atlas, float pixelsPerUnit)
-    {
-        Span<Quad> parts = stackalloc Quad[9];
-        var corner = glyph.Position + new Vector2(0, sprite.Ink.Top * glyph.Size);
-        var size = new Vector2(sprite.Width, sprite.Height) * glyph.Size;
-        var count = atlas.Slice(sprite.Sprite, size, pixelsPerUnit, parts, out var texture);
-        foreach (var part in parts[..count])
-            _quads.Add(new(texture, part with { Min = part.Min + corner, Max = part.Max + corner }, Color.White, Color.White));
-    }
-
     static Quad Place(TextGlyph glyph, GlyphImage image) =>
         new(glyph.Position + image.Min * glyph.Size, glyph.Position + image.Max * glyph.Size, image.UvMin, image.UvMax);
 
-    /// <summary>The colour runs from the top of the capitals to the baseline; what reaches beyond has the colour of that end.</summary>
+    /// <summary>The colour changes between the top of the capitals and the baseline; what reaches beyond has the colour of that end.</summary>
     void AddGradient(Texture texture, Quad quad, float top, float bottom, Color lower)
     {
         Span<float> cuts = [quad.Min.Y, Math.Clamp(top, quad.Min.Y, quad.Max.Y), Math.Clamp(bottom, quad.Min.Y, quad.Max.Y), quad.Max.Y];

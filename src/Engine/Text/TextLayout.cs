@@ -30,11 +30,11 @@ public sealed partial class TextLayout
     /// <summary>The width at the style's own size with no line broken.</summary>
     public float PreferredWidth { get; private set; }
 
-    /// <summary>Characters without tags; a sprite counts as one.</summary>
+    /// <summary>Characters without tags.</summary>
     public int CharacterCount => _styled.Characters.Length;
 
-    /// <summary>What is read aloud: the text without tags and sprites.</summary>
-    public string PlainText => _styled.Characters.ToString().Replace(StyledText.SpriteMark.ToString(), "");
+    /// <summary>The text without tags.</summary>
+    public string PlainText => _styled.Characters.ToString();
 
     /// <summary>Sets a text. Costs nothing when nothing changed, and answers whether something did.</summary>
     public bool Set(string text, TextStyle style, Vector2 box)

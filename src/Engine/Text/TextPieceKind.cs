@@ -8,9 +8,8 @@ enum TextPieceKind : byte
     /// <summary>One character of Chinese or Japanese: lines may end at most of them.</summary>
     Ideograph,
 
-    /// <summary>Seen only where a line ends with it.</summary>
+    /// <summary>A soft hyphen, seen only where a line ends with it.</summary>
     Hyphen,
 
-    Sprite,
     NewLine,
 }

@@ -46,10 +46,8 @@ sealed class TextPieces
     void Add(TextPieceKind kind, ReadOnlySpan<char> word, int start, int run, TextRun look, FontFace face, float size, TextBreak canBreak)
     {
         var level = LevelAt(start);
-        var shaped = kind is TextPieceKind.Sprite or TextPieceKind.NewLine ? null : face.Shape(kind == TextPieceKind.Hyphen ? "-" : word, level % 2 == 1);
-        var width = look.Sprite is { } sprite ? sprite.Width * look.Size
-            : shaped is null ? 0
-            : shaped.Width * look.Size + shaped.Glyphs.Length * look.Spacing;
+        var shaped = kind == TextPieceKind.NewLine ? null : face.Shape(kind == TextPieceKind.Hyphen ? "-" : word, level % 2 == 1);
+        var width = shaped is null ? 0 : shaped.Width * look.Size + shaped.Glyphs.Length * look.Spacing;
         if (start == look.Start)
             width += look.Lead;
         _pieces.Add(new(kind, start, run, face, shaped, width * size, canBreak, level));
@@ -70,7 +68,6 @@ sealed class TextPieces
         {
             '\n' => (TextPieceKind.NewLine, font.Face),
             ' ' or '\t' => (TextPieceKind.Blank, font.Face),
-            StyledText.SpriteMark => (TextPieceKind.Sprite, font.Face),
             SoftHyphen => (TextPieceKind.Hyphen, font.Face),
             < 0x2E80 => (TextPieceKind.Word, font.FaceFor(rune.Value)),
             (>= 0x2E80 and < 0xA000) or (>= 0xF900 and < 0xFB00) or (>= 0xFF00 and < 0xFFF0) or >= 0x20000 =>
@@ -79,7 +76,7 @@ sealed class TextPieces
         };
     }
 
-    /// <summary>A word too long for a line ends after a hyphen, or where its author hid one.</summary>
+    /// <summary>A word that is too long for a line is broken after a hyphen, or after a soft hyphen, which is only seen there.</summary>
     static bool IsJoint(ReadOnlySpan<char> text, int start) => start > 1
         && (text[start - 1] == SoftHyphen || (text[start - 1] == '-' && char.IsLetter(text[start - 2]) && char.IsLetter(text[start])));
 
@@ -116,7 +113,7 @@ sealed class TextPieces
             ? AsianLanguagesWrapper.SplitJapanese(text)
             : AsianLanguagesWrapper.SplitChinese(text))
         {
-            // A number keeps what it counts.
+            // A number stays on one line with the word that it counts.
             if (start == 0 || !char.IsDigit(text[start - 1]))
                 _wordStarts.Add(start);
             start += word.Length;

@@ -15,42 +15,40 @@ readonly record struct TextTag(TextTagKind Kind, float Value = 0, Color Color = 
         "space" => TextTagKind.Space,
         "line-height" => TextTagKind.LineHeight,
         "uppercase" => TextTagKind.Uppercase,
-        "submesh" => TextTagKind.Accent,
         _ => null,
     };
 
     /// <summary>Reads what stands between the brackets; none when it is no tag.</summary>
-    /// <param name="size">The size in force, which an em is measured in.</param>
+    /// <param name="size">The size of the letters here, which is one em.</param>
     public static TextTag? Read(ReadOnlySpan<char> content, TextStyle style, float size)
     {
         var equals = content.IndexOf('=');
         if (KindOf(equals < 0 ? content : content[..equals]) is not { } kind)
             return null;
-        if (kind is TextTagKind.Bold or TextTagKind.Uppercase or TextTagKind.Accent)
+        if (kind is TextTagKind.Bold or TextTagKind.Uppercase)
             return equals < 0 ? new(kind) : null;
         if (equals < 0)
             return null;
 
-        var value = Unquote(content[(equals + 1)..], out _);
+        var value = Unquote(content[(equals + 1)..]);
         if (kind == TextTagKind.Color)
             return ReadColor(value) is { } color ? new(kind, 0, color) : null;
         return kind switch
         {
             TextTagKind.Size => ReadMeasure(value, style, percentOf: 1, size),
-            // A line is as high as the font says, not as its letters are large.
+            // The height of a line is a share of the font's own line height, not of the size of its letters.
             TextTagKind.LineHeight => ReadMeasure(value, style, style.Font.Face.LineHeight, size) / style.Font.Face.LineHeight,
             _ => ReadMeasure(value, style, size, size),
         } is { } measure ? new(kind, measure) : null;
     }
 
-    /// <summary>The value at the start, without its quotation marks, and what follows it.</summary>
-    public static ReadOnlySpan<char> Unquote(ReadOnlySpan<char> text, out ReadOnlySpan<char> rest)
+    /// <summary>The value at the start, without its quotation marks.</summary>
+    static ReadOnlySpan<char> Unquote(ReadOnlySpan<char> text)
     {
         var quoted = text.StartsWith("\"");
         if (quoted)
             text = text[1..];
         var end = text.IndexOf(quoted ? '"' : ' ');
-        rest = end < 0 ? [] : text[(end + 1)..];
         return end < 0 ? text : text[..end];
     }
 

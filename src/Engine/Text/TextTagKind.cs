@@ -10,5 +10,4 @@ enum TextTagKind
     Space,
     LineHeight,
     Uppercase,
-    Accent,
 }

@@ -13,7 +13,6 @@ public static class PlaceTweens
 
     public static Tween<float> MoveXTo(this IPlaced placed, float end, float duration) => placed.Transform.MoveAxisTo(0, end, duration);
     public static Tween<float> MoveYTo(this IPlaced placed, float end, float duration) => placed.Transform.MoveAxisTo(1, end, duration);
-    public static Tween<float> MoveZTo(this IPlaced placed, float end, float duration) => placed.Transform.MoveAxisTo(2, end, duration);
 
     static Tween<float> MoveAxisTo(this Transform transform, int axis, float end, float duration) =>
         new(transform, () => transform.Position[axis], value =>

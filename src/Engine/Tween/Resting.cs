@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A value that punches and shakes push about, several at a time or one after the other. It knows where it rests: only whoever
-/// else sets the value changes that.
+/// A value that punches and shakes push about, several at a time or one after the other. The place at which it rests only changes when
+/// other code sets the value.
 /// </summary>
 sealed class Resting<T>(Func<T> get, Action<T> set, Func<T, T, T> push) where T : IEquatable<T>
 {

@@ -24,7 +24,7 @@ partial class Tween
 
     public Awaiter GetAwaiter() => new(this);
 
-    /// <summary>The node whose place or component it changes, if it is one's.</summary>
+    /// <summary>The node whose place or component it changes, if any.</summary>
     internal Node? Owner => Target is IPlaced placed ? placed.Transform.Node : null;
 
     internal bool IsOrphan => _link is { IsDestroyed: true } || Owner is { IsDestroyed: true } || Target is Component { Destroyed: true };

@@ -28,7 +28,6 @@ public abstract partial class Tween
     public float Speed { get; set; } = 1;
 
     public bool IsActive => State == TweenState.Active;
-    public bool IsPlaying => IsActive && Speed > 0;
     public bool IsComplete => State == TweenState.Completed || IsActive && IsAtEnd;
 
     internal TweenState State { get; private set; }

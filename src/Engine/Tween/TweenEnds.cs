@@ -9,9 +9,6 @@ public static class TweenEnds
     /// <summary>Those of the component itself, such as fades.</summary>
     public static void KillTweens(this Component component, bool completes = false) => End(component, completes);
 
-    /// <inheritdoc cref="KillTweens(Component, bool)"/>
-    public static void KillTweens(this Material material, bool completes = false) => End(material, completes);
-
     static void End(object target, bool completes)
     {
         var tweens = Runtime.Current.Tweens;

@@ -22,7 +22,7 @@ public sealed class Tweens
     /// <inheritdoc cref="Kill"/>
     public void Complete(object target) => End(tween => tween.Target == target, static tween => tween.Complete());
 
-    /// <summary>Ends everything, as a scene does that goes. Who waits for a tween is cancelled, so that no flow of the scene goes on.</summary>
+    /// <summary>Ends everything, when a scene ends. Flows that wait for a tween are cancelled, so that none of the scene's flows goes on.</summary>
     public void KillAll() => End(static _ => true, static tween => tween.End(TweenState.Cancelled));
 
     /// <summary>Ends all tweens of a tree of objects.</summary>

@@ -88,10 +88,10 @@ public sealed class Canvas : Component
     internal Matrix4x4 View => CanvasScale.View(Size, Perspective);
 
     /// <summary>What the canvas shows now. Costs nothing while nothing has changed.</summary>
-    /// <param name="keepsSeen">What was seen until now is still wanted, see <see cref="Seen"/>.</param>
+    /// <param name="keepsSeen">Keeps what is seen now, until <see cref="Seen"/> is asked for the new.</param>
     internal QuadBatch Paint(Atlas atlas, bool keepsSeen = false) => _picture.Update(atlas, keepsSeen);
 
-    /// <summary>What was painted last; or what was kept, until the new may be seen.</summary>
+    /// <summary>What was painted last, or what was kept as long as the new may not be seen.</summary>
     internal QuadBatch Seen(bool isNew) => _picture.Seen(isNew);
 
     internal void Fit()

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// What opens appears with all its pictures at once. Until other processors have painted them, and its models have been drawn one
-/// by one, the interface is seen as it was, and the world goes on.
+/// Keeps a new window hidden until all its pictures are there. While other processors paint them, and its models are drawn one by one, the
+/// interface is seen as it was before, and the world goes on.
 /// </summary>
 sealed class Curtain
 {
-    /// <summary>Seconds after which it rises whatever is missing.</summary>
+    /// <summary>Seconds after which the curtain rises, even if something is missing.</summary>
     const double LongestWait = .4;
 
     int _openings;
@@ -15,7 +15,7 @@ sealed class Curtain
 
     public bool IsDown { get; private set; }
 
-    /// <summary>At the beginning of each frame. The one that has made a window has done enough, and draws no new model.</summary>
+    /// <summary>To be called at the beginning of each frame. A frame in which a window was made has done enough, and draws no new model.</summary>
     /// <param name="openings">From <see cref="Ui.Openings"/>.</param>
     public void Look(int openings, double now)
     {
@@ -38,7 +38,7 @@ sealed class Curtain
     /// <summary>Whether a model may be left for the next frame, because nobody sees yet that it is missing.</summary>
     public bool Waits() => IsDown && (_isModelMissing = true);
 
-    /// <summary>Answers whether everything is there now, or has to be.</summary>
+    /// <summary>Raises the curtain if everything is there, or if it has been down for long enough. Answers whether it is up.</summary>
     public bool TryRise(Atlas atlas)
     {
         if (IsDown && atlas.DrawsBeside() | _isModelMissing)

@@ -22,19 +22,6 @@ public sealed class Rect : Transform
     /// <summary>Where the pivot lies, from its anchor.</summary>
     public Vector2 AnchoredPosition { get => _anchoredPosition; set => Set(ref _anchoredPosition, value); }
 
-    /// <summary>How far the rectangle stands in front of its parent.</summary>
-    public float Depth
-    {
-        get => _depth;
-        set
-        {
-            if (_depth == value)
-                return;
-            _depth = value;
-            Invalidate();
-        }
-    }
-
     /// <summary>The size where both anchors meet; otherwise what is added to the distance between them.</summary>
     public Vector2 SizeDelta { get => _sizeDelta; set => Set(ref _sizeDelta, value); }
 

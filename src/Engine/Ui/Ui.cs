@@ -26,7 +26,7 @@ public sealed class Ui
     /// <summary>Rises with every <see cref="TellOpening"/>.</summary>
     internal int Openings { get; private set; }
 
-    /// <summary>What has opened isn't seen yet. Taps that come now can't be meant for it.</summary>
+    /// <summary>Whether something that has opened isn't seen yet. Taps that come now can't be meant for it.</summary>
     internal bool IsHidden => _hiddenIn >= Runtime.Current.Clock.Frame - 1;
 
     internal long LayoutPass { get; private set; }
@@ -52,23 +52,6 @@ public sealed class Ui
         Arrange(rect);
     }
 
-    /// <summary>Also moves and resizes the layouts that the node stands in.</summary>
-    public void LayOutWithParents(Rect rect)
-    {
-        var top = rect;
-        for (var at = rect; at is not null; at = at.Parent)
-            if (at.Layout is not null || at.Fitter is not null)
-                top = at;
-        LayOut(top);
-    }
-
-    /// <summary>The size that a node's content asks for; its own where nothing inside has a say.</summary>
-    public Vector2 PreferredSize(Rect rect)
-    {
-        LayoutPass++;
-        return new(Lengths.Of(rect, 0), Lengths.Of(rect, 1));
-    }
-
     /// <summary>The pictures of all canvases on the screen, in the order of drawing.</summary>
     public void Paint(Atlas atlas, Action<QuadBatch> draw) => Paint(atlas, draw, null);
 
@@ -81,7 +64,7 @@ public sealed class Ui
         if (!isUp)
         {
             _hiddenIn = Runtime.Current.Clock.Frame;
-            // Whoever goes on tapping in the same place hasn't seen it either when it has just come.
+            // When the new window appears, a player who goes on tapping in the same place hasn't seen it yet either.
             Runtime.Current.Pointers.LetRest();
         }
         foreach (var canvas in _canvases)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Windows, and all that lies over the world.</summary>
+/// <summary>Windows, the camera, and everything that lies over the world.</summary>
 sealed class UiModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services
@@ -25,7 +25,7 @@ sealed class UiModule : IGameModule
         .Wake(GameplayStep.CameraInitializeCameraMover, (MCamera camera) => camera.InitializeCameraMover())
         .Wake(SessionStep.UnlockClicks, (MUI ui) => ui.UnlockClicks());
 
-    /// <summary>Free objects that belong to the level wait in it, and end with it.</summary>
+    /// <summary>Gives the pool a place in the level for its free objects. They end together with the level.</summary>
     static void StartPool(Scope level)
     {
         var shelf = new MPoolObjectsParent();

@@ -22,7 +22,7 @@ sealed class CallBackPopup : Window
             _operation.Stop();
             CloseByFade();
         };
-        return kit.PicturePopup("operation_stop_title", HeaderLook.Purple, kit.Icon(Icon.Phone, 460), kit.Tag("operation_at_work".Localized(), TagLook.Navy),
+        return kit.PicturePopup("operation_stop_title", HeaderLook.Purple, kit.BehindHead(NightPorter.OnThePhone(kit)), kit.Tag("operation_at_work".Localized(), TagLook.Navy),
             kit.Paragraph("operation_stop_text", 1000), kit.Row(stay, back)).ClosedByBackdrop();
     }
 }

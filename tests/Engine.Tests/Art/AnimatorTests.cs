@@ -74,7 +74,7 @@ public sealed class AnimatorTests : IDisposable
         _game.Step(.1);
         Assert.Equal(("rest", 10), (_animator.StateOf(), Body), Close);
 
-        _animator.SetTrigger(Animator.Hash("Hop"));
+        _animator.SetTrigger("Hop");
         _animator.SetTrigger("Walk");
         _animator.ResetAllTriggers();
         _game.Step();
@@ -151,15 +151,14 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void States_can_be_entered_anywhere_and_skipped()
+    public void States_can_be_entered_anywhere()
     {
         _animator.Play("hop", time: .5f);
         _game.Step(0);
         Assert.Equal(2, Body, 1e-3);
-        _animator.SkipToEnd();
+        _animator.Play("hop", time: 1);
         _game.Step(0);
         Assert.Equal("rest", _animator.StateOf());
-        Assert.Equal((1, 0), (_animator.ClipLength("hop"), _animator.ClipLength("fly")));
     }
 
     [Fact]
@@ -173,7 +172,5 @@ public sealed class AnimatorTests : IDisposable
         player.Stop();
         _game.Step(.25);
         Assert.Equal((1, false), (body.Transform.LocalPosition.Y, player.IsPlaying));
-        player.SkipToEnd();
-        Assert.Equal(4, body.Transform.LocalPosition.Y);
     }
 }

@@ -176,13 +176,13 @@ public sealed class PointerTests : IDisposable
         _stage.Tap(target);
         Assert.Equal("elsewhere, down, may drag, up, click", Taken());
 
-        // Who taps a second later does so on purpose.
+        // A tap after a second's pause is meant for the new.
         _stage.Game.Play(1);
         _stage.Game.Pointers.LetRest();
         _stage.Tap(target);
         Assert.Equal("down, may drag, up, click", Taken());
 
-        // And so does who never stops: a chest that wants to be tapped opens.
+        // So are taps that go on without a pause, as on a chest that opens by tapping.
         _stage.Game.Pointers.LetRest();
         for (var tap = 0; tap < 9; tap++)
         {

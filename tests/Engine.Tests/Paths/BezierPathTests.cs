@@ -62,9 +62,6 @@ public sealed class BezierPathTests
         AssertNear(new(0, 0, -3), road.PointAt(road.Length - 3));
         road.Reverse();
         Assert.Equal(points, road.Points.ToArray());
-
-        var inWorld = road.Transformed(Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(5, 0, 0));
-        AssertNear(new(5, 0, -8), inWorld.PointAt(8));
     }
 
     [Fact]

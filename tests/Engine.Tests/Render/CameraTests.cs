@@ -22,7 +22,6 @@ public sealed class CameraTests : IDisposable
 
         Assert.Equal(200, pixel.X, .05f);
         Assert.Equal(900, pixel.Y, .05f);
-        Assert.True(Vector3.Distance(ground, camera.ScreenToWorld(pixel)) < .01f);
         // Up on the screen is north on the ground, right is east.
         Assert.True(camera.ScreenToRay(new(200, 1000)).ToHeight(0)!.Value.Z < ground.Z);
         Assert.True(camera.ScreenToRay(new(300, 900)).ToHeight(0)!.Value.X > ground.X);

@@ -18,7 +18,7 @@ public sealed class SeenWorldTests : IDisposable
     [Fact]
     public void Things_rest_until_they_change_and_rest_again_after_a_while()
     {
-        var house = Add(new MeshRenderer { Mesh = Cube });
+        var house = Add(new MeshRenderer { Mesh = Cube, Material = StandardMaterials.Solid.Copy() });
         var car = Add(new MeshRenderer { Mesh = Cube, Moves = true });
         Look(0);
         Assert.Equal((1, 1), (_sight.Resting.Placements.Count, Moving()));
@@ -34,7 +34,7 @@ public sealed class SeenWorldTests : IDisposable
         Look(1.6);
         Assert.Equal((1, 1), (_sight.Resting.Placements.Count, Moving()));
 
-        house.OwnMaterial.Set("_BlinkPercent", .5f);
+        house.Material.Set("_BlinkPercent", .5f);
         Look(3);
         Assert.Equal(2, Moving());
         house.Node.ActiveSelf = false;

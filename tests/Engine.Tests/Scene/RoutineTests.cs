@@ -23,24 +23,15 @@ public sealed class RoutineTests : IDisposable
         try
         {
             _calls.Add("begin");
-            yield return Until.NextFrame;
+            yield return Until.Seconds(0);
             _calls.Add("frame");
-            yield return Until.Done(Inner());
             yield return Until.Seconds(1);
             _calls.Add("second");
-            yield return Until.EndOfFrame;
-            _calls.Add("end");
         }
         finally
         {
             _calls.Add("closed");
         }
-    }
-
-    IEnumerator<Until> Inner()
-    {
-        _calls.Add("inner");
-        yield return Until.NextFrame;
     }
 
     [Fact]
@@ -49,14 +40,13 @@ public sealed class RoutineTests : IDisposable
         var routine = _host.StartRoutine(Steps());
         Assert.Equal(["begin"], _calls);
         _game.Step();
-        Assert.Equal(["begin", "frame", "inner"], _calls);
-        _game.Step();
+        Assert.Equal(["begin", "frame"], _calls);
         _game.Clock.Scale = 0;
         _game.Step(5);
-        Assert.Equal(3, _calls.Count);
+        Assert.Equal(2, _calls.Count);
         _game.Clock.Scale = 1;
         _game.Play(1);
-        Assert.Equal(["second", "end", "closed"], _calls[3..]);
+        Assert.Equal(["second", "closed"], _calls[2..]);
         Assert.False(routine.IsRunning);
     }
 
@@ -70,24 +60,30 @@ public sealed class RoutineTests : IDisposable
         _parent.ActiveSelf = false;
         _parent.ActiveSelf = true;
         _game.Play(3);
-        Assert.Equal(["begin", "frame", "inner", "closed"], _calls);
+        Assert.Equal(["begin", "frame", "closed"], _calls);
     }
 
     [Fact]
-    public void A_routine_that_stops_all_finishes_its_step()
+    public void A_routine_that_hides_its_node_finishes_its_step()
     {
-        _host.StartRoutine(Stopping());
-        _host.StartRoutine(Steps());
+        _host.StartRoutine(Hiding());
         _game.Play(3);
-        Assert.Equal(["begin", "closed", "stopped"], _calls.Order());
+        Assert.Equal(["hidden", "closed"], _calls);
 
-        IEnumerator<Until> Stopping()
+        IEnumerator<Until> Hiding()
         {
-            yield return Until.NextFrame;
-            _host.StopRoutines();
-            _calls.Add("stopped");
-            yield return Until.NextFrame;
-            _calls.Add("never");
+            try
+            {
+                yield return Until.Seconds(0);
+                _node.ActiveSelf = false;
+                _calls.Add("hidden");
+                yield return Until.Seconds(0);
+                _calls.Add("never");
+            }
+            finally
+            {
+                _calls.Add("closed");
+            }
         }
     }
 }

@@ -50,26 +50,19 @@ public sealed class ScopeTests
         Assert.Equal(["till", "clerk", "clerk leaves"], Calls);
     }
 
-    sealed class Shelf<T> : IDisposable
-    {
-        public Shelf() => Calls.Add("shelf of " + typeof(T).Name);
-        public void Dispose() => Calls.Add("empty shelf");
-    }
-
     [Fact]
-    public void Services_can_be_lazy_generic_or_told_apart_by_an_id()
+    public void Services_can_be_lazy_or_told_apart_by_an_id()
     {
         Calls.Clear();
         using (var scope = Scope.Create(new(), services => services
-            .Lazy<Clerk>(typeof(IPaid)).Generic(typeof(Shelf<>)).Single<Till>("left").Single<Till>("right").Instance(new Till())))
+            .Lazy<Clerk>(typeof(IPaid)).Single<Till>("left").Single<Till>("right").Instance(new Till())))
         {
             Assert.Equal(["till", "till", "till"], Calls);
             Assert.NotSame(scope.Get<Till>("left"), scope.Get<Till>("right"));
             Assert.Same(scope.Get<IPaid>(), scope.Get<Clerk>());
-            Assert.Same(scope.Get<Shelf<int>>(), scope.Get<Shelf<int>>());
             Calls.Clear();
         }
-        Assert.Equal(["empty shelf", "clerk leaves"], Calls);
+        Assert.Equal(["clerk leaves"], Calls);
     }
 
     interface INumbered { int Number { get; } }

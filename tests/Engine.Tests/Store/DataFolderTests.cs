@@ -33,7 +33,7 @@ public sealed class DataFolderTests : IDisposable
         using (File.Open(Path.Combine(_temp.Data.Path, "save.new"), FileMode.Create, FileAccess.Write, FileShare.None))
         {
             later = _temp.Data.WriteAsync("save", "new"u8.ToArray());
-            // Not Task.Delay: on a busy machine, who waits for a free thread may let go too late.
+            // Not Task.Delay: on a busy machine, a task that waits for a free thread may let go too late.
             Thread.Sleep(100);
             Assert.False(later.IsCompleted);
         }

@@ -4,14 +4,13 @@ namespace Engine.Tests;
 
 public sealed class TextTagTests
 {
-    static readonly Sprite Gem = new("gem", new Drawing(10, 10, _ => { }));
-    static readonly TextStyle Style = new() { Size = 50, Align = TextAlign.Left, Sprites = new(Gem) };
+    static readonly TextStyle Style = new() { Size = 50, Align = TextAlign.Left };
 
     [Theory]
     [InlineData("<b>Hi</b> <size=81%>you</size>", "Hi you", 6)]
+    [InlineData("<sprite index=0> 5 <sprite name=\"gem\">", " 5 ", 3)]
     [InlineData("a <3 b <i>c</i> <size=big>", "a <3 b <i>c</i> <size=big>", 26)]
     [InlineData("199\\u20BD\\n<uppercase>ok</uppercase>", "199₽\nOK", 7)]
-    [InlineData("<sprite index=0> 5 <sprite name=\"gem\"><sprite index=7>", " 5 ", 5)]
     [InlineData("C:\\temp", "C:\temp", 6)]
     public void Tags_vanish_and_everything_else_stays(string text, string shown, int characters)
     {

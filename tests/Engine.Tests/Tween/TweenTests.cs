@@ -216,7 +216,7 @@ public sealed class TweenTests : IDisposable
         _game.Clock.Scale = 0;
         _node.MoveXTo(1, 1);
         _node.MoveYTo(1, 1).Unscaled();
-        var manual = _node.MoveZTo(1, 1).On(TweenClock.Manual);
+        var manual = _node.MoveLocalZTo(1, 1).On(TweenClock.Manual);
         _game.Step(1);
         Assert.Equal(new(0, 1, 0), _node.Transform.Position);
         manual.Step(1);

@@ -145,7 +145,7 @@ public sealed class CanvasTests : IDisposable
         _stage.Canvas.Require<Canvas>().Perspective = true;
         var card = _stage.Add(new Image(), 300, 200, 200, 300);
         card.Rect.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 1);
-        card.Rect.Depth = 400;
+        card.Rect.LocalPosition += new Vector3(0, 0, 400);
 
         var place = Hand.PlaceOf(card.Rect);
 

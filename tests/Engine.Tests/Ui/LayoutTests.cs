@@ -59,7 +59,6 @@ public sealed class LayoutTests : IDisposable
         var below = _stage.Box(0, 0, 100, 50, card.Node).Rect;
         _stage.Game.Step();
         var (oneLine, at) = (label.Rect.Height, below.LocalPosition.Y);
-        Assert.Equal(card.Rect.Height, _stage.Game.Ui.PreferredSize(card.Rect).Y, .01f);
 
         label.Text = "A text so long that it needs three whole lines in this narrow card beside the road";
         _stage.Game.Step();
@@ -102,7 +101,7 @@ public sealed class LayoutTests : IDisposable
         var grid = _stage.Add(new GridLayout { Cell = new(100), Columns = columns, CentersLastRow = centered, Align = new(0, 1) }, 0, 0, 300, 500);
         var cells = Enumerable.Range(0, count).Select(_ => _stage.Box(0, 0, 1, 1, grid.Node).Rect).ToArray();
 
-        _stage.Game.Ui.LayOutWithParents(cells[0]);
+        _stage.Game.Ui.LayOut();
 
         Assert.Equal(expected, string.Join(' ', cells.Select(cell => string.Join(' ', Edges(cell).Split(' ')[..2]))));
         Assert.Equal(250, cells[0].ToWorld(new(cells[0].Max, 0)).Y, .01f);

@@ -72,18 +72,16 @@ public sealed class RecycledListTests : IDisposable
     }
 
     [Fact]
-    public void Entries_have_heights_of_their_own_and_can_be_added()
+    public void Entries_have_heights_of_their_own()
     {
         _list.Fill(300, 50, 620, 80);
         Assert.Equal("+0 +1 +2", Taken());
-        _list.Append(40);
-        Assert.Equal("", Taken());
         _view.Position = default;
-        Assert.Equal("+3 +4", Taken());
+        Assert.Equal("+3", Taken());
 
         _list.Fill();
-        Assert.Equal("-4 -3 -2 -1 -0", Taken());
-        _list.Append(40);
+        Assert.Equal("-3 -2 -1 -0", Taken());
+        _list.Fill(40);
         Assert.Equal("+0", Taken());
     }
 }

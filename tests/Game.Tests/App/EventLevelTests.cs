@@ -4,7 +4,7 @@ using Robot;
 
 namespace Game.Tests;
 
-/// <summary>The player visits the level of an event, and finds that of the campaign as he has left it.</summary>
+/// <summary>The player visits the level of an event, and finds the campaign's level as he has left it.</summary>
 public sealed class EventLevelTests
 {
     readonly TankFair _fair = new();
@@ -26,7 +26,7 @@ public sealed class EventLevelTests
         player.Tap(player.Open<LevelEventGameScreen>()!.ExitButton.Node);
         player.Game.EnterLevel();
         Assert.Equal((RedCanyon.Plan.Id, 777), (player.Get<LevelPlan>().Id, player.Level.CurrentAmount));
-        // Those of the quest's chest. The range's own has stayed there.
+        // These cards come from the quest's chest. The manager of the event's level has stayed there.
         Assert.NotEmpty(player.Get<MManagersInventory>().Cards);
         Assert.All(player.Get<MManagersInventory>().Cards, card => Assert.Equal(ManagerContext.Everywhere, card.Config.ManagerContext));
 
@@ -80,7 +80,7 @@ public sealed class EventLevelTests
     {
         player.Get<MSceneLoader>().LoadLevelEventLevel(_fair.Event);
         player.Game.EnterLevel();
-        // A sign says where he is.
+        // Time for the sign that names the place.
         player.Game.Play(5);
     }
 

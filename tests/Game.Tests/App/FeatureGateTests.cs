@@ -22,7 +22,7 @@ public sealed class FeatureGateTests
         Assert.Equal(expected, player.Get<FeatureGates>().Of("daily-challenge").State.CurrentValue);
     }
 
-    /// <summary>The calendar asks for the gates of all events while the level is being made.</summary>
+    /// <summary>The calendar asks for this gate while the level is still being made.</summary>
     [Fact]
     public void An_event_can_wait_for_a_business_to_grow()
     {
@@ -81,7 +81,7 @@ public sealed class FeatureGateTests
         Assert.Equal((daysPlayed + 2, 1), (player.Get<Visits>().Day, player.Get<Visits>().Number));
     }
 
-    /// <summary>Who plays over midnight still has the day's first visit before him.</summary>
+    /// <summary>A player who plays past midnight still has the first visit of the new day before him.</summary>
     [Fact]
     public void A_visit_that_goes_on_after_midnight_belongs_to_the_day_before()
     {

@@ -5,7 +5,7 @@ using Robot;
 
 namespace Game.Tests;
 
-/// <summary>They measure memory, which belongs to all tests that run at the same time, so these run alone.</summary>
+/// <summary>These tests run alone, because they measure the memory of the whole process.</summary>
 [CollectionDefinition(nameof(GameHostTests), DisableParallelization = true)]
 [Collection(nameof(GameHostTests))]
 public class GameHostTests
@@ -33,7 +33,7 @@ public class GameHostTests
         }
     }
 
-    /// <summary>In a method of its own, so that the test itself holds none of the levels.</summary>
+    /// <summary>A method of its own, because the test itself would keep the levels in memory.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     static WeakReference Change(GameHost game, bool restarts)
     {
@@ -45,7 +45,7 @@ public class GameHostTests
         return new(game.Level);
     }
 
-    /// <summary>As the player does it, in the midst of an event.</summary>
+    /// <summary>Leaves the level as a player does: from within an event that has the screen.</summary>
     static void Leave(GameHost game)
     {
         var (scenes, level) = (game.Root!.Get<MSceneLoader>(), game.Level!);

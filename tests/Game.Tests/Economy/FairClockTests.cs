@@ -6,7 +6,7 @@ public class FairClockTests
 {
     const string Chest = PrefKeys.ManagerLastFreeChestRedeemed, Commercial = PrefKeys.ManagerLastAdChestRedeemed, Visit = PrefKeys.ExitFromLevelTime;
 
-    /// <summary>The player turns the machine's clock by so many hours, opens the game, takes what there is and closes it.</summary>
+    /// <summary>For each turn, the player changes the machine's clock by so many hours, opens the game, takes everything there is, and closes it.</summary>
     [Theory]
     [InlineData("nothing turned", 0, "13 7 5", "chest commercial 13h, 7h, commercial 5h")]
     [InlineData("ahead, back, and again", 0, "2 -2 2 -2 2", "2h, -, -, -, -")]
@@ -78,7 +78,7 @@ public class FairClockTests
         var (store, now, days) = (new MemoryStore(), new DateTimeOffset(2030, 1, 1, 0, 30, 0, TimeSpan.Zero), 0);
         for (var hour = 0; hour < 72; hour++)
         {
-            // Wherever the machine is set to, it is just past midnight.
+            // A zone in which it is just past midnight, whatever the clock says.
             var zone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.FromHours(hour % 24 <= 12 ? -(hour % 24) : 24 - hour % 24), "", "");
             using var game = new SavedGame(store, new SimulatedTime(now.AddHours(hour), zone));
             if (!game.FairClock.IsNewDaySince(Chest))

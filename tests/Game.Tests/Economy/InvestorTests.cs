@@ -118,7 +118,7 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
             _game.Play(60.5);
         }
 
-        // First a minute's income, then the least that he pays.
+        // The start money, a minute's income, and the least that the investor pays.
         Assert.Equal(100 + 600 + 250, stats.CurrentAmount);
         Assert.Equal(2, stats.InvestorSeenAmount.CurrentValue);
         Assert.Equal([true, false, false, false], _offers.Select(offer => offer.IsFree));

@@ -15,7 +15,7 @@ public class LevelUpTests
         upgrades.TryBuy(upgrades.UncompletedUpgrades[0]);
 
         game.Level.Get<LevelUpService>().LevelUp();
-        // The old level goes on for a moment; nothing of it may be saved any more.
+        // The old level runs on for a moment, but nothing of it may be saved.
         stats.SetStationLevel(StationType.GasStation, 41);
         game.Play(3);
         game.Root!.Get<MSceneLoader>().LoadNextCoreLevel();

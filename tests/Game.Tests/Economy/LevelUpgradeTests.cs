@@ -109,7 +109,7 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
         Assert.Equal(1, upgrades.CompletedAmount);
         Assert.Equal(3, stats.AllProfitMultiplier.CurrentValue);
 
-        // A station that the level doesn't have any more must not keep the level from starting.
+        // An upgrade for a station that is missing from the level mustn't keep the level from starting.
         Assert.Equal(2, Start().Upgrades.CompletedAmount);
     }
 

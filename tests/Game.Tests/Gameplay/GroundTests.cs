@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>What stories and events will need of the ground is there on every level.</summary>
+/// <summary>Every level has the free ground that stories and events need.</summary>
 public class GroundTests
 {
     /// <summary>Between these heights things are in the way of people and cars.</summary>
@@ -56,7 +56,7 @@ public class GroundTests
             Math.Abs(place.X - anchors.Stage.X) < Anchors.StageWidth / 2 && Math.Abs(place.Z - anchors.Stage.Z) < Anchors.StageLength / 2;
     }
 
-    /// <summary>Points along all edges of what stands about.</summary>
+    /// <summary>Points along the edges of everything that stands on the level.</summary>
     static IEnumerable<(string Name, Vector3 Place)> Obstacles(Node level)
     {
         foreach (var thing in level.All<MeshRenderer>().Where(thing => thing is { Mesh: not null, Moves: false, ForcedOff: false }))

@@ -26,7 +26,7 @@ public class ModelTests
         var sights = Campaign.Levels.SelectMany(plan => plan.Sights.Select(sight => sight.Prop).Concat(plan.Attractions.Select(attraction => attraction.After)));
         Assert.All(sights.Concat([Gantry.Oregon, Gantry.California]), prop => Assert.NotEmpty(prop.Mesh.Indices));
 
-        // And there is room left for the commercials.
+        // After all models, there is still room on the sheet of signs for the commercials.
         Assert.NotEqual(default, SignPainter.Word("ONE MORE", 12, 2, SignColors.Red).LowerRight);
     }
 
@@ -35,7 +35,7 @@ public class ModelTests
     {
         var prop = new Prop("box", mesh => mesh.Box(default, new(1, 1, 1), 0xFFFFFF));
         var mesh = Show();
-        Prop.Leave();
+        Prop.ReleaseUnused();
         GC.Collect();
         Assert.False(mesh.IsAlive);
         Assert.NotEmpty(prop.Mesh.Indices);

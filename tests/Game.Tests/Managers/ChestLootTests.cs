@@ -58,7 +58,7 @@ public sealed class ChestLootTests : IDisposable
         var loot = Loot("", guaranteed: 0, managers: 20);
         var drops = Enumerable.Range(0, 500).SelectMany(_ => ChestLootHelper.GetChestLootResult(loot, 0, ManagersConfig.CoreCards).Drops).ToList();
 
-        // Nobody is mythic, so that share goes to the common ones.
+        // There are no mythic managers, so their share falls to the common ones.
         Assert.InRange(drops.Where(drop => drop.Card.Rarity == ManagerRarity.Rare).Sum(drop => drop.Amount), 2800, 3200);
         Assert.DoesNotContain(drops, drop => drop.Card.Rarity > ManagerRarity.Rare);
     }

@@ -31,7 +31,7 @@ public class CrewScreensTests
         player.Level.SetMoney(new(1e9));
         station.Unlock();
         station.BuyNextStep();
-        // Its chest would come now.
+        // Otherwise the business's chest would open now.
         station.Building.Stat.ChestCollected.Value = true;
         station.Renovate();
         var (bourbon, gems) = (Balance(player, RewardId.CurrencyBourbon), Balance(player, RewardId.CurrencyGem));
@@ -49,7 +49,7 @@ public class CrewScreensTests
         player.Close<ManagersAssignScreen>();
         Assert.True(station.Business.Income > plainIncome);
 
-        // He is too green for this station: the coins wait over the cars.
+        // Alex isn't good enough for this station yet, so the coins still wait over the cars.
         player.Tap(player.Get<SUnpackingV1>().GetBoxUI(Gas)!.Center.Node);
         var money = player.Level.Money.CurrentValue;
         player.Game.Play(60);
@@ -65,7 +65,7 @@ public class CrewScreensTests
         player.Tap("UPGRADE");
         player.Tap("GET THE REST");
         player.Game.Play(1);
-        // Back from the shop, where there are gems.
+        // The tap has led to the shop, because gems are missing.
         player.Ui.GoBack();
         player.Game.Play(1);
         Assert.Equal((0, bourbonLeft), (alex.Duplicates, bourbon.CurrentAmount));
@@ -291,7 +291,7 @@ public class CrewScreensTests
         return card;
     }
 
-    /// <summary>News waits until a visit that doesn't begin with a new place.</summary>
+    /// <summary>Starts the game again. News isn't shown in a visit that begins with a new place.</summary>
     static void ComeBack(Newcomer player)
     {
         player.Game.Play(5);

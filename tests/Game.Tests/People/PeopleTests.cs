@@ -41,7 +41,7 @@ public sealed class PeopleTests : IDisposable
         var animator = Add(Cast.June).Get<Animator>()!;
         foreach (var trigger in animator.Parameters.Where(parameter => parameter.Kind == ParameterKind.Trigger))
         {
-            animator.SetTrigger(trigger.Hash);
+            animator.SetTrigger(trigger.Name);
             _game.Step();
             Assert.Equal(0, animator.Get(trigger.Name));
         }

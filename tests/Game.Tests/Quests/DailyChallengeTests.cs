@@ -14,7 +14,7 @@ public sealed class DailyChallengeTests
         player.Game.Play(5);
         var (challenge, button) = (player.Get<MDailyChallengeEvent>(), player.Get<DailyChallengeButton>().Button);
         player.Get<RewardService>().ApplyRewardImmediate(DailyChallengeConfig.Tokens(30));
-        // What is locked stands behind the fold.
+        // A locked button stands at the end of its column, where it isn't seen at first.
         player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.DailyChallenge).Focus(GameScreenScrollElementType.DailyChallenge, default).Detach();
         player.Game.Play(1);
         player.Tap(button);
@@ -50,7 +50,7 @@ public sealed class DailyChallengeTests
         foreach (var quest in challenge.Quests.TakeLast(3))
             quest.ForceComplete();
 
-        // What can be claimed moves up.
+        // Quests that can be claimed move to the top of the list.
         for (var claim = 0; claim < 4; claim++)
             player.Tap(Rows(popup)[0].Button);
         player.Game.Play(2);

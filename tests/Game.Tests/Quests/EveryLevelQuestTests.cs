@@ -3,10 +3,10 @@ using R3;
 
 namespace Game.Tests;
 
-/// <summary>No order of playing may leave a level with a quest that can't be finished.</summary>
+/// <summary>Whatever the order in which a player does things, he can finish every quest of the level.</summary>
 public sealed class EveryLevelQuestTests
 {
-    /// <summary>With how often the player looks at his quests between two purchases: always, now and then, or only when nothing is left to buy.</summary>
+    /// <summary>Each level with three players, who look at their quests after each purchase, now and then, or only when nothing is left to buy.</summary>
     public static MatrixTheoryData<int, double> Players => new(Enumerable.Range(0, Campaign.Levels.Count), [1, .02, 0]);
 
     [Theory, MemberData(nameof(Players))]
@@ -31,7 +31,7 @@ public sealed class EveryLevelQuestTests
         Assert.Equal(quests.Quests.Select(quest => quest.PrefsKey).Order(), claimed.Order());
         Assert.Equal((30, 9, true), (claimed.Count, chapterRewards, player.Get<LevelUpPresenter>().CanLevelUp.CurrentValue));
 
-        // He never pays gems, and never taps a pin unless a panel asks for it while there are any.
+        // The player never pays gems. He only collects income by hand when a quest asks for it.
         bool BuySomething()
         {
             player.Level.SetMoney(new(1e24));
@@ -61,7 +61,7 @@ public sealed class EveryLevelQuestTests
             player.Level.AddMoney(new(1e22));
             quests.QuestPresenter.Claim(quest);
 
-            // Without the screen there are no shows to wait for.
+            // Closing and opening the screen skips the shows between two chapters.
             if (!quests.Chapters.CanStartNewChapter)
                 return;
             screen.Close();

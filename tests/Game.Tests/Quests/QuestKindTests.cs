@@ -6,7 +6,7 @@ using static Game.StationType;
 
 namespace Game.Tests;
 
-/// <summary>The cases follow each other on one level: what one has built stands for the next.</summary>
+/// <summary>All cases run on one level, one after the other. What one of them has built is still there for the next.</summary>
 public sealed class QuestKindTests : IDisposable
 {
     readonly Newcomer _player = new();
@@ -27,7 +27,7 @@ public sealed class QuestKindTests : IDisposable
             (add_any_station_employee, 5, "", All(() => level.AddEmployee(GasStation, 0), () => level.AddEmployee(Toilet, 0)), 2),
             (add_station_employee, 3, "GasStation", All(() => level.AddEmployee(GasStation, 1), () => level.AddEmployee(Toilet, 1)), 2),
             (add_visitor, 10, "", All(() => level.AddVisitors(3), () => level.AddVisitors(-1), () => level.AddVisitors(2)), 5),
-            // The level sells 14.
+            // The level has only 14 more cars for sale, so 6 of the 20 count as done.
             (add_visitor, 20, "", Nothing, 6),
             (build_roads, 2, "", () => level.UnlockSection(0), 1),
             (get_lvl_stars, 2, "", () => level.SetLevelStarsAmount(3), 3),

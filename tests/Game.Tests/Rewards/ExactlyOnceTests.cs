@@ -10,10 +10,10 @@ public class ExactlyOnceTests
     static readonly Reward Money = new(RewardId.Money, RewardType.Money, 1000);
     static readonly Reward Gems = new(RewardId.CurrencyGem, RewardType.Currency, 25);
 
-    /// <summary>They wait for the place where they can be used.</summary>
+    /// <summary>A reward that waits for the event in which it can be used.</summary>
     static readonly Reward Drills = new(RewardId.CurrencyDrill, RewardType.Currency, 7);
 
-    /// <summary>How a feature gives all three.</summary>
+    /// <summary>The ways in which features give these three rewards.</summary>
     static readonly Dictionary<string, Action<RewardGame>> Ways = new()
     {
         ["at once"] = game => PrefsManager.Together(() =>
@@ -70,7 +70,7 @@ public class ExactlyOnceTests
         Assert.True(disk.States.Count > before);
         foreach (var state in disk.States.Skip(before))
         {
-            // The second start is cut off too, at any point.
+            // The game is killed again during its second start.
             var second = new CrashingDisk(state);
             AssertPaid(second);
             foreach (var later in second.States)

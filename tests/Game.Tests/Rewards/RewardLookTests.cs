@@ -70,7 +70,7 @@ public class RewardLookTests
         var tip = player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Single();
         var (screen, body) = (player.Ui.Overlay.Rect, tip.Node.Children[0].Rect);
         Assert.InRange(body.Width, 300, player.Ui.Canvas.Width);
-        // It has flown up since.
+        // The tip has flown up since it opened.
         Assert.InRange(screen.From(body, body.Center).Y + body.Height / 2, 0, screen.Height / 2);
         icon.Node.Destroy();
         player.Game.Play(.1);

@@ -3,11 +3,11 @@ using Gallery;
 
 namespace Game.Tests;
 
-/// <summary>Whoever decides about something knows for what.</summary>
+/// <summary>Wherever the player decides something about rewards, a tap tells him what they are.</summary>
 public sealed class RewardTapTests
 {
-    /// <param name="window">As the gallery names it.</param>
-    /// <param name="rewards">That a finger can reach there.</param>
+    /// <param name="window">The window's name in the gallery.</param>
+    /// <param name="rewards">The number of rewards that can be tapped there.</param>
     [Theory]
     [InlineData("OrdersScreen", 7)]
     [InlineData("mini-orders", 3)]
@@ -35,7 +35,7 @@ public sealed class RewardTapTests
         var reached = page.Node.All<Button>(includeInactive: false).Where(button => button is RewardTap or RewardPreview).Where(IsOnTop).ToArray();
         Assert.Equal((rewards, rewards), (reached.Length, reached.Count(Answers)));
 
-        // The rest of a list is below its edge.
+        // The end of a long list isn't on the screen.
         static bool IsOnTop(Button reward) => Runtime.Current.Ui.TopmostAt(Hand.PlaceOf(reward.Rect))?.Node.GetInParents<Button>() == reward;
 
         bool Answers(Button reward)
@@ -47,7 +47,7 @@ public sealed class RewardTapTests
             var answers = more.Length > 0 || ui.Overlay.All<SpammedTip>(includeInactive: false).Any();
             foreach (var card in more)
                 card.Close();
-            // Until the tip is gone.
+            // Time for the tip to disappear.
             game.Play(2);
             return answers;
         }

@@ -7,7 +7,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
 {
     float IRewardFactor.GetFactor(Reward reward) => reward.ID == RewardId.CurrencyBourbon ? 1.5f : 1;
 
-    /// <summary>The workshop is closed: it pays in gems.</summary>
+    /// <summary>Pays gems instead of hammers, as if the workshop were closed.</summary>
     Reward? IRewardInterceptor.Replace(Reward reward) =>
         reward.ID == RewardId.CurrencyHammer ? new(RewardId.CurrencyGem, RewardType.Currency, reward.Amount) : reward;
 
@@ -19,7 +19,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
     [InlineData(RewardId.Money, RewardType.Money, "", 0)]
     [InlineData(RewardId.CurrencyGem, RewardType.Currency, "2147483648", 2147483648)]
     [InlineData(RewardId.CurrencyBourbon, RewardType.Currency, "10", 15)]
-    // Ten dollars a second, a minute of them, and no less than an investor's least.
+    // The level earns ten dollars a second. These rewards are counted in minutes or seconds of that, and have a lower limit.
     [InlineData(RewardId.InvestorMoney, RewardType.InvestorMoney, "2", 1200)]
     [InlineData(RewardId.InvestorMoneyPercent, RewardType.InvestorMoney, "50", 300)]
     [InlineData(RewardId.OrderMoneySeconds, RewardType.Money, "90", 900)]
@@ -28,6 +28,17 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
     {
         using var game = Start();
         Assert.Equal(worth, new Reward(id, type, amount).GetAmount().GetValue(), 3);
+    }
+
+    [Theory]
+    [InlineData(RewardId.CurrencyGem, RewardType.Currency, "1700", "1,700")]
+    [InlineData(RewardId.CurrencyGem, RewardType.Currency, "123456", "123K")]
+    [InlineData(RewardId.Money, RewardType.Money, "1700", "$1.7K")]
+    public void A_card_says_all_of_a_number_for_which_it_has_room(RewardId id, RewardType type, string amount, string text)
+    {
+        using var game = Start();
+        Reward reward = new(id, type, amount);
+        Assert.Equal(text, RewardLooks.Of(reward).GetAmountText(reward));
     }
 
     [Fact]
@@ -95,7 +106,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
         }
     }
 
-    /// <param name="wrong">So many days is the clock ahead for a visit in between.</param>
+    /// <param name="wrong">The number of days by which the clock is ahead during a visit in between.</param>
     [Theory]
     [InlineData(30, false, 0, 7)]
     [InlineData(31, false, 0, 0)]
@@ -115,7 +126,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
             time.SetUtcNow(right.AddDays(wrong));
             Start(store, time).Dispose();
             time.SetUtcNow(right);
-            // Until it is believed.
+            // Time after which the game believes the clock again.
             using var game = Start(store, time);
             for (var second = 0; second < 400; second++)
                 game.Play(1);
@@ -128,7 +139,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
         }
     }
 
-    /// <summary>The first versions didn't say since when it waits, and some wrote the multiplier as a number.</summary>
+    /// <summary>In the oldest saves, waiting rewards have no date, and some have a number as multiplier.</summary>
     [Theory]
     [InlineData("\"2.000\"")]
     [InlineData("2")]

@@ -5,7 +5,7 @@ namespace Game.Tests;
 
 public sealed class KilledGameTests
 {
-    /// <summary>A few rounds each time; MARROWGATE_KILLS=300 plays as many.</summary>
+    /// <summary>The number of rounds. With MARROWGATE_KILLS=300 there are that many.</summary>
     static int Rounds => int.Parse(Environment.GetEnvironmentVariable("MARROWGATE_KILLS") ?? "6");
 
     [Fact]
@@ -28,7 +28,7 @@ public sealed class KilledGameTests
         folder.Delete(recursive: true);
     }
 
-    /// <summary>The robot's "claims" tries all that there is to be had.</summary>
+    /// <summary>Only some of the rewards. The robot's "claims" tries all of them.</summary>
     [Theory]
     [InlineData("card's level")]
     [InlineData("mini order")]

@@ -2,7 +2,7 @@ using Robot;
 
 namespace Game.Tests;
 
-/// <summary>Saves that were really played, with all that features keep in them.</summary>
+/// <summary>Saves from real play, with the data of all features.</summary>
 public sealed class PlayedSaveTests
 {
     [Fact]

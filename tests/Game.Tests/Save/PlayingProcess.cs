@@ -4,7 +4,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>This program once more, playing a level as fast as it can until it is killed.</summary>
+/// <summary>Starts this program a second time, where it plays a level as fast as it can, until it is killed.</summary>
 static class PlayingProcess
 {
     public const int StartMoney = 1_000_000_000;

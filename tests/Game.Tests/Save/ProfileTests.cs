@@ -20,7 +20,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
         return composer;
     }
 
-    /// <summary>A value in every key there is, real records where the profile shortens them.</summary>
+    /// <summary>Writes a value for every key. Keys that the profile shortens get real records.</summary>
     static void FillSave()
     {
         foreach (var (key, i) in PrefKeys.All.Select((key, i) => (key, i + 1)))

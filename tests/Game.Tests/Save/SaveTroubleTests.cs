@@ -15,7 +15,7 @@ public class SaveTroubleTests
         player.Game.Play(3);
         Assert.Null(player.Open<SaveTroublePopup>());
 
-        // Not even what has opened by itself, and has the screen, keeps him from hearing of it.
+        // The warning even comes while another window is open.
         player.Ui.ShowWindowByFade<SettingsPopup>();
         Assert.True(player.WaitFor<SaveTroublePopup>().Model!.IsDiskFull);
         player.Tap("GOT IT");

@@ -105,7 +105,7 @@ public sealed class AdsTests : IDisposable, IAdsProvider
         _game.Play(1);
         var film = _game.Runtime.Scenes.All<Film>().Single().Node;
         film.All<KitButton>().Single().Click();
-        // Whoever stays has missed nothing.
+        // The film pauses while the game asks whether the player wants to leave it.
         _game.Play(20);
         film.Find("ad_stay")!.Require<Button>().Click();
         _game.Play(1);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>From the button that doubles the income of an absence to the money, and on from every state that the disk was in.</summary>
+/// <summary>Doubles the income of an absence with a commercial, and then starts the game again from every state that was saved on the way.</summary>
 public sealed class KilledDuringAdTests : IGameModule, IAdsProvider
 {
     AdResult _outcome;

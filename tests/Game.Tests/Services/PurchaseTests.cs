@@ -39,7 +39,7 @@ public sealed class PurchaseTests
             Assert.Equal(TestShop.InProduct, shop.Gems);
     }
 
-    /// <summary>Killed when the goods are in the save, and the store hasn't heard of it.</summary>
+    /// <summary>The game is killed when the goods are saved, but the store hasn't been told yet.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(-30)]
@@ -126,7 +126,7 @@ public sealed class PurchaseTests
         void Note() => moments.Add((save.States.LastOrDefault(), store.States.LastOrDefault()));
     }
 
-    /// <summary>The store would forget a purchase that the save doesn't have.</summary>
+    /// <summary>The store mustn't hear that a purchase was delivered before it is saved.</summary>
     [Fact]
     public async Task What_was_bought_while_the_disk_was_full_comes_when_there_is_room()
     {

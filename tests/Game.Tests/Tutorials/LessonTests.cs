@@ -108,7 +108,7 @@ public sealed class LessonTests : IDisposable
         _player.Game.Play(1);
         Assert.Equal((true, true), (Arrow() is not null, _player.Get<UpgradeMenuButton>().Tab.CanClick));
 
-        // Also what waits for its turn elsewhere, because he has asked for it.
+        // A window that the player asks for himself needn't wait for its turn.
         _player.Ui.ShowWindowByFade<LevelUpgradeScreen>(WindowOpenSource.Manual);
         _player.Game.Play(1);
         Assert.Contains(_player.Open<LevelUpgradeScreen>()!.Node.All<Button>(), button => button.CanClick);

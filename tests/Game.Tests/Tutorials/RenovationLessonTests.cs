@@ -19,7 +19,7 @@ public sealed class RenovationLessonTests
 
         stats.SetStationLevel(business.Station.Type, game.Level.Get<LevelBalanceService>().BalanceConfig.GetRenovationLevel(business.Building.StationIndex));
         game.Play(2);
-        // Where nobody works, the first worker comes first.
+        // The lesson waits until the business has a worker.
         Assert.False(pupil.IsTaught);
         stats.AddEmployee(business.Station.Type, 0);
         game.Play(2);

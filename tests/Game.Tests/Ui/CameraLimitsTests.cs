@@ -9,7 +9,7 @@ public sealed class CameraLimitsTests
 
     public static TheoryData<int> Levels => [.. Enumerable.Range(0, Campaign.Levels.Count)];
 
-    /// <summary>For each shape of window, and each number of open lots.</summary>
+    /// <summary>The camera's limits for every shape of window and every number of open lots.</summary>
     static IEnumerable<(Vector2 Screen, Site Newest, CameraLimits Limits)> Cases(LevelMap map) =>
         from screen in Screens
         from newest in map.Sites

@@ -34,7 +34,7 @@ public sealed class CameraMoverTests : IDisposable
         _stage.Game.Step();
     }
 
-    /// <summary>What the player sees: the ground below a pixel of the picture.</summary>
+    /// <summary>The point of the ground that the player sees at a pixel.</summary>
     Vector3 GroundAt(Vector2 pixel) => _camera.ScreenToRay(pixel).ToHeight(0)!.Value;
 
     void AssertAt(Vector2 pixel, Vector3 ground) =>
@@ -167,7 +167,7 @@ public sealed class CameraMoverTests : IDisposable
         var pulled = _mover.View.Ground;
         Assert.InRange(pulled.Y, 21, 20 + PanArea.Give);
 
-        // A second finger takes hold where the edge has given to.
+        // A second finger doesn't move the view, although it is beyond the edge of the level.
         Hand.Press(new(100, 500), finger: 2);
         _stage.Game.Play(.1);
         Assert.Equal(pulled.Y, _mover.View.Ground.Y, .05f);

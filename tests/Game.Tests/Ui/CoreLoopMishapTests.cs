@@ -206,7 +206,7 @@ public sealed class CoreLoopMishapTests
         public int GetExtraTimes(RewardedPlacement placement) => 2;
     }
 
-    /// <summary>Hammers can't be given.</summary>
+    /// <summary>Can be told to fail when hammers are given.</summary>
     sealed class BrokenWorkshop : IGameModule, IRewardInterceptor
     {
         public bool IsBroken { get; set; }

@@ -133,7 +133,7 @@ public sealed class DeviceTests : IDisposable
             return kit.Popup("question", [.. buttons.Select(button => button.Node)]);
         }
 
-        /// <summary>What a commercial pays for elsewhere.</summary>
+        /// <summary>A button that usually asks for a commercial, but is free here.</summary>
         static KitButton Gift(Kit kit)
         {
             var gift = kit.AdButton();

@@ -28,7 +28,7 @@ public class FirstDayTests
         Assert.Single(station.Building.Stat.EmployeeIndices);
         player.Close<LevelUpgradeScreen>();
 
-        // From here on he is rich, so that he is done today.
+        // From now on, the player has so much money that he can finish the level at once.
         player.Level.SetMoney(new(1e12));
         player.Tap(station.Business.Site.Center);
         player.Hold("UPGRADE", 3);

@@ -31,7 +31,7 @@ public sealed class GemPriceTests : IDisposable
         return button;
     }
 
-    /// <summary>In the middle of the screen, and always in the same place.</summary>
+    /// <summary>Taps the middle of the screen several times.</summary>
     void Tap(int count = 1, double every = Calm)
     {
         for (; count > 0; count--)
@@ -72,7 +72,7 @@ public sealed class GemPriceTests : IDisposable
         Tap();
         Assert.Equal(1, _sold);
 
-        // Another one slides into its place. It was there before, but elsewhere.
+        // Another offer, which was already elsewhere on the screen, moves to the place of the first one.
         var next = Offer().At(Corner.Top);
         _game.Play(3);
         Tap(1, every);

@@ -98,7 +98,7 @@ public sealed class KitTests : IDisposable
         Assert.Equal(("CLAIM", "", "no such key"), (label.Text, "no such key".Localized(), "no such key".LocalizedOrTerm()));
         Assert.Equal("Level 7", _kit.Text("Level {0}", new(), 7).Text);
 
-        // What a window writes itself stays, however often it is opened.
+        // A text that a window has set itself stays when the window opens again.
         label.Text = "+$5";
         label.Node.ActiveSelf = false;
         label.Node.ActiveSelf = true;

@@ -88,7 +88,7 @@ public sealed class LevelUpWindowsTests
         go.Click();
         go.Click();
         player.Game.Play(.3);
-        // The map on the way may have added its four.
+        // There may be four more gems, from the map.
         Assert.Contains(gems.CurrentAmount - before, new[] { 15, 19 });
         player.Game.EnterLevel();
         player.Game.Play(6);

@@ -4,7 +4,7 @@ namespace Game.Tests;
 
 public class PopupFitTests
 {
-    /// <summary>Its eastern edge slants: x = 10 - y / 2.</summary>
+    /// <summary>The area's eastern edge slants: x = 10 - y / 2.</summary>
     static readonly PanArea Limits = new([new(-20, -20), new(20, -20), new(0, 20), new(-20, 20)]);
 
     /// <summary>A window of 200 by 300 pixels on a screen of 1000 by 1000; a pixel is a tenth of a metre.</summary>

@@ -70,7 +70,7 @@ public sealed class RewardedButtonTests : IDisposable
         _button.SetFree();
         Click();
         Assert.Equal((4, 0), (_earned, _ads.Shown));
-        // Servers hang offers and letters on it.
+        // All four are reported, because servers send offers and letters after certain commercials.
         Assert.Equal(Enumerable.Repeat(AdViewType.FreeChest, 4), told);
     }
 

@@ -12,7 +12,7 @@ public sealed class TouchRotatorTests
         Assert.Equal(12, Math.Abs(YawAfter(3, rate)), .1f);
     }
 
-    /// <summary>In degrees, under a finger that has gone far to the left.</summary>
+    /// <summary>The turn of the model in degrees, after a finger has moved far to the left.</summary>
     static float YawAfter(double seconds, int rate)
     {
         using var stage = new UiStage();

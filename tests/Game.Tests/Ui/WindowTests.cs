@@ -18,7 +18,7 @@ public sealed class WindowTests : IDisposable
     const string BeginsToClose = "OnClosing, released, Closing";
     const string Ends = "shut, OnClosed, Closed, inactive";
 
-    /// <summary>Each call, and all that is told of it in this order. "..." lets a fade end.</summary>
+    /// <summary>Pairs of a call and everything that is told because of it, in order. "..." waits for the end of a fade.</summary>
     [Theory]
     [InlineData("Open", Opens, "Close", BeginsToClose + ", " + Ends)]
     [InlineData("OpenByFade", Opens, "CloseByFade", BeginsToClose, "...", Ends)]
@@ -75,7 +75,7 @@ public sealed class WindowTests : IDisposable
             Assert.Equal(pair[1], string.Join(", ", Told));
         }
 
-        // It gets the screen only where no window has kept it.
+        // A scene gets the screen only if no window still blocks it.
         void BeginScene()
         {
             scene = null;

@@ -30,7 +30,6 @@ public sealed class CrashingDisk(IReadOnlyDictionary<string, object>? saved = nu
     public void SetFloat(string key, float value) => Set(key, value);
     public void SetString(string key, string value) => Set(key, value);
     public void Delete(string key) => HasChanges |= _values.Remove(key);
-    public void DeleteAll() => _values.Clear();
 
     public bool Save()
     {

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Art;
 
-/// <summary>All odds are honest, and all are bad.</summary>
+/// <summary>A betting shop. All odds are honest, and all are bad.</summary>
 sealed class BookmakerModel() : BuildingModel("bookmaker")
 {
     static readonly Sign Title = SignPainter.Word("BETS", 2.9f, 1, SignColors.Green);

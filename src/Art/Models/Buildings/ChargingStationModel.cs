@@ -22,19 +22,19 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
             using (lot.Mesh.At(0, 4.3f, -.9f, scale: 1.25f))
                 lot.Emblem(Battery);
         }
-        // Each stands on the line between two bays.
+        // Each charger stands on the line between two bays.
         foreach (var line in new[] { -1, 0, 1 })
             using (lot.At(Parking.Line(line), Parking.Middle, scale: .8f))
                 Charger(lot.Mesh);
     }
 
-    /// <summary>As large as the things on all other roofs, and always full.</summary>
+    /// <summary>The emblem on the roof: a battery, always full.</summary>
     static void Battery(MeshBuilder mesh) => mesh
         .Cylinder(default, 1.02f, .45f, Satin(0x25304C), sides: 22, bevel: .1f).Cylinder(new(0, .4f, 0), 1, 1.7f, Satin(Green), sides: 22)
         .Cylinder(new(0, 2.05f, 0), 1.02f, .3f, Satin(0xFFC62E), sides: 22, bevel: .1f).Cylinder(new(0, 2.3f, 0), .4f, .3f, Satin(0xE8ECF2), sides: 14)
         .Board(Bolt, 0, .3f, 1.02f, 0x13964A, .14f, legs: false);
 
-    /// <summary>Eleven hours on the pedals are good for a mile.</summary>
+    /// <summary>A car is charged by bicycle: eleven hours on the pedals are good for a mile.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
         mesh.Parked(Cars.Hatchback, 0xFFFFFF, -1.9f, .2f, 195).Person(9, Move.Ride, 2.3f, .4f, 200, .25f);

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Art;
 
-/// <summary>The landlady sits on the roof, and on breakfast.</summary>
+/// <summary>An inn for breakfast. The landlady is a hen, and sits on the roof.</summary>
 sealed class ChickInnModel() : BuildingModel("chick inn")
 {
     static readonly Sign Title = SignPainter.Word("CHICK INN", 4.2f, 1.05f, SignColors.Yellow);

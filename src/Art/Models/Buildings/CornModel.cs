@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Art;
 
-/// <summary>A cob that needs no field.</summary>
+/// <summary>A corn stand under a cob that needs no field.</summary>
 sealed class CornModel() : BuildingModel("corn")
 {
     static readonly Sign Title = SignPainter.Word("CORN", 2.8f, 1, SignColors.Green);

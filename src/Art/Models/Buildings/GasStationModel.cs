@@ -36,7 +36,7 @@ sealed class GasStationModel() : BuildingModel("gas station")
         lot.Add(Street.Bin(0x2FA84F), 5.3f, -3.2f);
     }
 
-    /// <summary>All that a pump needs but for the pump.</summary>
+    /// <summary>Barrels, crates and tires: all that a gas station needs but for the pumps.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
         Street.Crates.AddTo(mesh, -.3f, 0, -10, 1.25f);

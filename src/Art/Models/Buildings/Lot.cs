@@ -8,7 +8,7 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     /// <summary>How far the lot reaches to the north and to the south of its middle.</summary>
     public const float Back = 7.15f, Front = 8.65f;
 
-    /// <summary>Where things on the lot stand.</summary>
+    /// <summary>The height at which things on the lot stand.</summary>
     public const float Floor = .156f;
 
     const float Paint = Floor + .012f;
@@ -28,7 +28,7 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     public void Add(Prop prop, float x, float z, float turn = 0, float scale = 1) =>
         prop.AddTo(mesh, x * ToRoad, z, turn * ToRoad, scale, Floor);
 
-    /// <summary>It stands in a picture: no road leads to it, and it ends right behind the bays.</summary>
+    /// <summary>The lot stands alone in a picture: no road leads to it, and it ends right behind the bays.</summary>
     public bool IsShowpiece { get; init; }
 
     float FrontEdge => IsShowpiece ? 6.3f : Front;

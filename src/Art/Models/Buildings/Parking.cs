@@ -4,14 +4,14 @@ namespace Art;
 /// How cars pass through a lot, always driving forwards: in by the first driveway that they come to, past the bays, out by the other.
 /// </summary>
 /// <param name="North">Where along the road the northern driveway lies, from the middle of the lot.</param>
-/// <param name="Bays">In the order in which they open.</param>
+/// <param name="Bays">The places for cars, in the order in which they open.</param>
 /// <param name="Planters">Places for flowers that are in nobody's way.</param>
 public sealed record Parking(float North, float South, IReadOnlyList<Bay> Bays, IReadOnlyList<(float X, float Z, float Turn)> Planters)
 {
-    /// <summary>Of the places, from the middle of the lot to the south: so far that the tails of cars that turn into them don't swing into the house.</summary>
+    /// <summary>From the middle of the lot south to that of the places: so far that cars which turn into them don't swing their tails into the house.</summary>
     public const float Middle = 3.875f;
 
-    /// <summary>From the middle of a place to that of the next: enough for somebody between two wide cars.</summary>
+    /// <summary>From the middle of a place to that of the next: enough for somebody to walk between two wide cars.</summary>
     const float Pitch = 2.85f;
 
     /// <summary>From the middle of the lot towards the road: the places lie a little away from it, or cars couldn't turn into the nearest one.</summary>

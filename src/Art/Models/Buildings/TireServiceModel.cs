@@ -21,7 +21,7 @@ sealed class TireServiceModel() : BuildingModel("tire service")
         lot.Add(Street.Bin(Green), 4.9f, -2.2f);
     }
 
-    /// <summary>All sizes, none of them yours.</summary>
+    /// <summary>Piles of tires in all sizes, none of them yours.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
         foreach (var (x, z, count) in new[] { (-2.8f, -.8f, 5), (-1.2f, -1.1f, 3), (-2.4f, 1, 2), (2.9f, -.9f, 4) })

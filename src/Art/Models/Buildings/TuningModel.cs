@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Art;
 
-/// <summary>Louder, lower, and with flames.</summary>
+/// <summary>A garage that makes cars louder and lower, and gives them flames.</summary>
 sealed class TuningModel() : BuildingModel("tuning")
 {
     static readonly Sign Title = SignPainter.Word("TUNING", 3.6f, 1, SignColors.Purple);

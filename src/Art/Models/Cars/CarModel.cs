@@ -14,7 +14,7 @@ public abstract class CarModel(string name)
 
     public string Name => name;
 
-    /// <summary>For a body without them.</summary>
+    /// <summary>The wheels for a body that was built without them.</summary>
     public CarWheelSet Wheels => LazyInitializer.EnsureInitialized(ref _wheels, MakeWheels);
 
     /// <summary>Where loads are put, if not on the middle of the roof.</summary>

@@ -14,7 +14,6 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
     static readonly int[] Sides = [-1, 1];
 
     public MeshBuilder Mesh => mesh;
-    public CarShape Shape => shape;
     public Finish Body => body;
     public Finish Accent => accent;
 

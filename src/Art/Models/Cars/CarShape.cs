@@ -31,7 +31,7 @@ public sealed record CarShape
     public required float WheelRadius { get; init; }
     public required (float Rear, float Nose) Axles { get; init; }
 
-    /// <summary>Of the usual width.</summary>
+    /// <summary>As a share of the usual width.</summary>
     public float WheelWidth { get; init; } = 1;
 
     /// <summary>How far the body is jacked up over its wheels.</summary>

@@ -4,6 +4,6 @@ namespace Art;
 public sealed record CarWheelSet(IReadOnlyList<CarAxle> Axles);
 
 /// <summary>Two wheels, and where they belong.</summary>
-/// <param name="Ahead">Of the middle of the car.</param>
-/// <param name="Wheel">The right one.</param>
+/// <param name="Ahead">Metres ahead of the middle of the car.</param>
+/// <param name="Wheel">The right wheel. Turned round, it is the left one.</param>
 public sealed record CarAxle(float Ahead, float HalfTrack, float Radius, Prop Wheel);

@@ -11,7 +11,7 @@ public static class Departure
 
     static readonly MeshShelf<Land> Roads = new();
 
-    /// <summary>It asks as long as the barrier is down.</summary>
+    /// <summary>The camper's number plate. It asks as long as the barrier is down, and then answers.</summary>
     public static readonly Prop Asking = Plate("R WE THERE"), Answering = Plate("YES WE R");
 
     public static readonly Prop Red = new("red lamp", mesh => mesh.Ball(default, new(.24f), Lamp(0xFF4A3A), 3)), Green = new("green lamp", mesh => mesh.Ball(default, new(.24f), Lamp(0x4CF06A), 3));
@@ -22,7 +22,7 @@ public static class Departure
             mesh.Box(new(-.5f - i * .94f, -.14f, 0), new(.95f, .28f, .12f), Satin(i % 2 == 0 ? 0xE8392F : 0xFFFFFF), .02f);
     });
 
-    /// <summary>What it is hinged on.</summary>
+    /// <summary>What the barrier's arm is hinged on.</summary>
     public static readonly Prop Post = new("post", mesh => mesh.Box(new(Hinge.X, -.1f, -5.4f), new(.7f, 1.7f, .7f), Satin(0xFFE48A), .1f));
 
     /// <summary>From behind, with its doors wide open, and everything else on its roof.</summary>

@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>The first row of a drive-in: far too much car, and a post with a loudspeaker on each side.</summary>
 public static class DriveIn
 {
-    /// <summary>It looks at the viewer.</summary>
+    /// <summary>The car from the front.</summary>
     public static readonly Prop Car = new("far too much car", mesh =>
     {
         using (mesh.At(turn: 180))

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Art;
 
-/// <summary>Hats upside down, and in use: the till takes no more.</summary>
+/// <summary>Hats that lie upside down, full of notes, because the till takes no more.</summary>
 public static class FullHat
 {
     public static readonly Prop June = Of(0xF6E6C4, 0xE8392F), Guest = Of(0x5A4A8C, 0xFFC62E);

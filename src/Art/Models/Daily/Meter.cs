@@ -8,7 +8,7 @@ public static class Meter
 {
     const float Ground = -3.7f;
 
-    /// <summary>Where the other sun stands.</summary>
+    /// <summary>The direction of the second sun.</summary>
     static readonly Vector3 ToOtherSun = new(.5f, .95f, .9f);
 
     static readonly Sign TimeIsMoney = SignPainter.Paint(1.42f, .6f, canvas =>
@@ -21,18 +21,22 @@ public static class Meter
     public static readonly Prop Itself = new("meter", mesh =>
     {
         Finish green = Satin(0x2FA84C), dark = Satin(0x1B7A3A), chrome = Polished(0xE6EDF8);
-        mesh.Box(new(0, Ground - .3f, 0), new(160, .3f, 60), Land.Nevada.Ground, 0).Cylinder(new(0, Ground, 0), .3f, 2.9f, Satin(0x8A93A6), sides: 24).Cylinder(new(0, -1.06f, 0), .52f, .26f, chrome, .44f, 28)
-            .Extrude(Head(1.92f, -.86f, 1.3f), -.7f, .42f, green, .16f, dark).Extrude(Head(1.72f, -.66f, 1.3f), .3f, .5f, chrome, .06f).Extrude(Head(1.62f, -.56f, 1.3f), .42f, .53f, Satin(0xFFF6DE), .02f);
+        mesh.Box(new(0, Ground - .3f, 0), new(160, .3f, 60), Land.Nevada.Ground, 0)
+            .Cylinder(new(0, Ground, 0), .3f, 2.9f, Satin(0x8A93A6), sides: 24)
+            .Cylinder(new(0, -1.06f, 0), .52f, .26f, chrome, .44f, 28)
+            .Extrude(Head(1.92f, -.86f, 1.3f), -.7f, .42f, green, .16f, dark)
+            .Extrude(Head(1.72f, -.66f, 1.3f), .3f, .5f, chrome, .06f)
+            .Extrude(Head(1.62f, -.56f, 1.3f), .42f, .53f, Satin(0xFFF6DE), .02f);
         using (mesh.At(0, -2.98f, .34f, roll: -3))
             mesh.Box(default, new(1.5f, .66f, .06f), Satin(0xFFFFFF), .03f).Picture(Side.Upright(new(0, .03f, .034f), 1.42f, .6f), TimeIsMoney.UpperLeft, TimeIsMoney.LowerRight, Sign(0xFFFFFF));
-        // Its slot, and a key that nobody has.
+        // The slot for coins, and a lock whose key nobody has.
         mesh.Box(new(1.98f, .1f, -.1f), new(.2f, .8f, .62f), chrome, .06f).Ball(new(-2, .5f, -.1f), new(.2f), chrome, 3);
     }) { IsCloseUp = true };
 
-    /// <summary>What stands at its left, and who watches the clock. Somebody has to.</summary>
+    /// <summary>What stands on the left of the meter, and who watches the clock there. Somebody has to.</summary>
     public static readonly Prop Left = new("one side", mesh => AddSide(mesh, -1));
 
-    /// <summary>The same once more, and the shadows that the second sun makes of both.</summary>
+    /// <summary>The same once more on the right, and the shadows that the second sun makes of both sides.</summary>
     public static readonly Prop Right = new("the other side", mesh =>
     {
         AddSide(mesh, 1);

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Art;
 
-/// <summary>Who has had the night shift. It was never anybody who could have.</summary>
+/// <summary>Who has had the night shift: a cactus, a mop or a scarecrow.</summary>
 public static class NightWatch
 {
     static readonly Finish Green = Satin(0x4E9C58), Red = Satin(0xD83A32), Straw = Satin(0xF2C45A), Wood = Satin(0xB8743C);
@@ -11,7 +11,7 @@ public static class NightWatch
     /// <summary>A cactus in a pot. He didn't leave his post once.</summary>
     public static readonly Prop Dale = Cactus(Badge("DALE", "NIGHT SHIFT"));
 
-    /// <summary>He has never been anywhere.</summary>
+    /// <summary>The same cactus, off duty. He has never been anywhere.</summary>
     public static readonly Prop DaleOnVacation = Cactus(Badge("DALE", "ON VACATION"));
 
     static readonly Prop Mop = Watch("mop", Badge("MOP", "NIGHT SHIFT"), mesh =>
@@ -41,7 +41,7 @@ public static class NightWatch
 
     static readonly Prop[] Team = [Dale, Mop, Scarecrow];
 
-    /// <summary>Each night somebody else.</summary>
+    /// <summary>Somebody else each night.</summary>
     public static Prop Of(int day) => Team[day % Team.Length];
 
     static Prop Cactus(Sign badge) => Watch("Dale", badge, mesh =>

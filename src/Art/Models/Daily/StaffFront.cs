@@ -13,7 +13,7 @@ public static class StaffFront
 
     static readonly Finish Cream = Satin(0xFFF3DC);
 
-    /// <summary>For one, for a pair, and for as many as a business can have.</summary>
+    /// <summary>With one, two and three windows. No business has more staff.</summary>
     static readonly Prop[] Fronts = [Front(1), Front(2), Front(3)];
 
     static readonly Sign Slats = SignPainter.Paint(2.2f, 2, canvas =>
@@ -22,7 +22,7 @@ public static class StaffFront
             canvas.Fill(Shape.Box(0, i * 20, 220, 20), 0x9AA6C6, 0x626F96);
     }, fillsScreen: true);
 
-    /// <summary>Closes a window. Up, it is behind the sign.</summary>
+    /// <summary>Closes a window. Pulled up, it is hidden behind the sign.</summary>
     public static readonly Prop Shutter = new("shutter", mesh => mesh
         .Box(new(0, .1f, 0), new(2.06f, 2.4f, .1f), Satin(0x7E8CB0), .02f)
         .Picture(Side.Upright(new(0, .12f, .06f), 2, 2.36f), Slats.UpperLeft, Slats.LowerRight, Satin(0xFFFFFF))
@@ -40,7 +40,7 @@ public static class StaffFront
     /// <summary>The middle of a window's sill.</summary>
     public static Vector3 Sill(int window, int of) => new((window - (of - 1) / 2f) * Width, 0, -.5f);
 
-    /// <summary>With up to three windows.</summary>
+    /// <summary>The front with one to three windows.</summary>
     public static Prop Of(int windows) => Fronts[windows - 1];
 
     /// <summary>Wide enough for any picture.</summary>
@@ -81,7 +81,7 @@ public static class StaffFront
             mesh.Ball(new(i * .48f - 14.16f, 2.94f, .6f), new(.075f), Lamp(0xFFF0B0), 2);
     }) { IsCloseUp = true };
 
-    /// <summary>It rolls out from its upper edge.</summary>
+    /// <summary>The awning, which rolls out from its upper edge.</summary>
     public static readonly Prop Awning = new("awning", mesh =>
     {
         for (var i = 0; i < 66; i++)

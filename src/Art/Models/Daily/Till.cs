@@ -48,7 +48,7 @@ public static class Till
         static System.Numerics.Vector3[] Level(float y, float front, float half) => Ring.Rectangle(y, -half, half, -1.15f, front, .22f);
     }) { IsCloseUp = true };
 
-    /// <summary>What fell beside it.</summary>
+    /// <summary>Coins that fell beside the till.</summary>
     public static readonly Prop Change = new("change", mesh =>
     {
         mesh.Coins(2.5f, 1.5f, 6);
@@ -57,8 +57,8 @@ public static class Till
 
     static readonly Prop[] Drawers = [.. Enumerable.Range(0, Full + 1).Select(layers => new Prop("drawer", mesh => BuildDrawer(mesh, layers)) { IsCloseUp = true })];
 
-    /// <summary>Money lies as high in it as the hours were long.</summary>
-    /// <param name="share">Of the hours that are paid at most.</param>
+    /// <summary>The drawer with the income of the hours that the player was away. The longer they were, the higher the money lies.</summary>
+    /// <param name="share">The hours, as a share of the most that are paid.</param>
     public static Prop Drawer(float share) => Drawers[share >= 1 ? Full : Math.Clamp((int)MathF.Ceiling(share * Full), 1, Full - 1)];
 
     static void BuildDrawer(MeshBuilder mesh, int layers)

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Art;
 
-/// <summary>What a vending machine sells that has everything a highway needs.</summary>
+/// <summary>The wares of a vending machine that has everything a highway needs.</summary>
 public static class Wares
 {
     static readonly Finish Steel = Polished(0xE6ECF8), Ink = Satin(0x1B2545), Cream = Satin(0xFFF3D8), Wood = Satin(0xB8743C), Red = Satin(0xE8392F), Gold = Paint(0xFFC22E);
@@ -84,7 +84,7 @@ public static class Wares
         mesh.Box(new(0, -.02f, -.1f), new(.13f, .4f, .16f), Ink, .04f);
     }, yaw: -50);
 
-    /// <summary>One for each name of what brings more cars.</summary>
+    /// <summary>What brings more visitors. The texts have a name for each, in the same order.</summary>
     static readonly Trinket[] Lures = [Radio, Billboard, IceWater, Stickers, TubeMan, Detour, Megaphone];
 
     public static readonly Trinket Coffee = Ware("coffee", mesh => mesh.Cylinder(default, .2f, .62f, Satin(0xFFFFFF), .27f, 28).Cylinder(new(0, .17f, 0), .222f, .26f, Satin(0xC0703A), .252f, 28)
@@ -94,7 +94,9 @@ public static class Wares
     {
         foreach (var (x, z, turn) in new[] { (-.26f, 0f, 24f), (.26f, -.12f, 10) })
             using (mesh.At(x, 0, z, turn))
-                mesh.Box(default, new(.34f, .1f, .96f), Satin(0xFFFFFF), .05f).Box(new(0, .08f, -.14f), new(.32f, .34f, .62f), Satin(0x2E8BFF), .12f).Box(new(0, .08f, .26f), new(.3f, .16f, .4f), Satin(0x2E8BFF), .08f)
+                mesh.Box(default, new(.34f, .1f, .96f), Satin(0xFFFFFF), .05f)
+                    .Box(new(0, .08f, -.14f), new(.32f, .34f, .62f), Satin(0x2E8BFF), .12f)
+                    .Box(new(0, .08f, .26f), new(.3f, .16f, .4f), Satin(0x2E8BFF), .08f)
                     .Box(new(0, .26f, .12f), new(.16f, .06f, .26f), Satin(0xFFFFFF), .02f);
     }, yaw: -30);
 
@@ -129,7 +131,7 @@ public static class Wares
             mesh.Ball(new(i * .16f - .24f, .54f, .08f), new(.05f), Cream, 2);
     });
 
-    /// <param name="number">Of its name in the list.</param>
+    /// <param name="number">Which of the names the upgrade has.</param>
     public static Trinket Lure(int number) => Lures[number % Lures.Length];
 
     static Trinket Board(string name, float width, float height, Action<SKCanvas> paint)

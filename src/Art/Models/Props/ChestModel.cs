@@ -17,12 +17,12 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
     public static readonly ChestModel Soapy = new("soapy chest", 0xC9773C, 0x9A5428, 0xC3CDDC, 0x46C3E8, CarWashModel.Sponge);
     public static readonly ChestModel SpareRoll = new("spare roll chest", 0xC9773C, 0x9A5428, 0xC3CDDC, 0x8A4BE0, ToiletModel.Roll);
 
-    /// <summary>With pieces of recipes.</summary>
+    /// <summary>Chests with pieces of fuel recipes.</summary>
     public static readonly ChestModel Fuel = new("fuel chest", 0xC9773C, 0x9A5428, 0xC3CDDC, 0xE8392F, GasStationModel.Can);
     public static readonly ChestModel BlueFuel = new("blue fuel chest", 0x2E7FE8, 0x1C57B4, 0xE6EDF8, 0x46C3E8, GasStationModel.Can);
     public static readonly ChestModel VioletFuel = new("violet fuel chest", 0x8A4BE0, 0x5E2CAE, 0xF5AC2A, 0xF26D9B, GasStationModel.Can);
 
-    /// <summary>Those of the winners are metal all over.</summary>
+    /// <summary>The chests of winners are metal all over.</summary>
     public static readonly ChestModel Bronze = new("bronze chest", 0xB4623A, 0x74381C, 0xF2AE80, 0x21B08A);
     public static readonly ChestModel Silver = new("silver chest", 0xA9BAD8, 0x6A7EA8, 0xF2F6FF, 0x2E8BFF);
     public static readonly ChestModel Gold = new("gold chest", 0xFFB820, 0xC87A0C, 0xFFE88A, 0xE8392F);

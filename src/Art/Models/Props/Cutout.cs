@@ -9,7 +9,7 @@ public static class Cutout
     const int CurveSteps = 7;
 
     /// <summary>The corners of a shape drawn on a grid of 100, around its middle. Curves become short lines.</summary>
-    /// <param name="size">Of the whole grid, in metres.</param>
+    /// <param name="size">The width of the whole grid, in metres.</param>
     public static Vector2[] Of(string svg, float size = 2, float round = 0)
     {
         using var path = Shape.Path(svg, round);

@@ -7,7 +7,7 @@ static class GemModel
 {
     const int Facets = 8;
 
-    /// <summary>Its tip is down. Facets are lighter and darker by turns, which is what makes it glitter.</summary>
+    /// <summary>Adds a gem with its tip down. Facets are lighter and darker by turns, which is what makes it glitter.</summary>
     public static void Gem(this MeshBuilder mesh, Vector3 middle, float radius, Finish color)
     {
         var (top, tip) = (middle + new Vector3(0, .62f, 0) * radius, middle - new Vector3(0, .95f, 0) * radius);

@@ -54,7 +54,7 @@ public sealed class RoadCourse
         return new(X(z) + east * MathF.Sqrt(1 + slope * slope) + Aside(east, z), y, z);
     }
 
-    /// <summary>How much further east it is there, because of an island.</summary>
+    /// <summary>Metres by which an island moves a place beside the middle of the road to the east, or below 0 to the west.</summary>
     public float Aside(float east, float z) => Island is null ? 0 : MathF.Sign(east) * Island.Aside(z);
 
     /// <summary>The direction of the road, towards the south; or that of a lane so far east of its middle.</summary>

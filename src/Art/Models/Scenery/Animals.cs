@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Those who lived here before the road came. Those that stand look to the west, those that get about to the north.</summary>
+/// <summary>The animals that lived here before the road came. Those that stand look to the west, those that get about to the north.</summary>
 static class Animals
 {
     /// <summary>The neighbours that the road sign warns of.</summary>

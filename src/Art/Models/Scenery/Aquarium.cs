@@ -26,7 +26,7 @@ public static class Aquarium
         mesh.Lathe(default, [(Radius + .6f, 0), (Radius + .6f, .25f), (Radius + .25f, .3f), (Radius + .25f, Floor - .1f), (Radius + .1f, Floor + .12f),
             (Radius - .05f, Floor + .12f), (0, Floor + .4f)], [0xFBEFD8, 0xFBEFD8, blue, brass, brass, Finish.Lamp(0x48B8D8)], 28);
         mesh.Tube([.. Enumerable.Range(0, 30).Select(i => Around(i * 360f / 28, Radius, Floor + Depth))], .16f, brass, sides: 8);
-        // It faces inwards, so only its far half is seen: the deep behind the fish.
+        // The wall faces inwards, so only its far half is seen: the deep behind the fish.
         for (var turn = 0f; turn < 360; turn += 15)
             mesh.Quad(Around(turn, Radius - .04f, Floor), Around(turn + 15, Radius - .04f, Floor),
                 Around(turn + 15, Radius - .04f, Floor + Depth), Around(turn, Radius - .04f, Floor + Depth), Finish.Lamp(0x1C8CD8));
@@ -57,7 +57,7 @@ public static class Aquarium
         return new Node("round") { fish }.At(0, Floor + Depth * .56f).Circling(new(1.85f), 11, share * 360);
     }
 
-    /// <summary>It swings about its root.</summary>
+    /// <summary>Seaweed that swings about its root.</summary>
     static Node Growing(Vector3 root, int place) => Weed.Moving().At(root.X, root.Y, root.Z).Swaying(Vector3.UnitZ, 7, MathF.PI + place * .3f);
 
     static Node SeeThrough(Node water)

@@ -3,8 +3,8 @@ namespace Art;
 /// <summary>People and cars that are part of a model. They keep still, so they cost no more than a bush.</summary>
 static class Bystanders
 {
-    /// <param name="who">His number in the crowd.</param>
-    /// <param name="turn">At 180 he looks south, at the player.</param>
+    /// <param name="who">The person's number in the crowd.</param>
+    /// <param name="turn">At 180 the person looks south, at the player.</param>
     public static MeshBuilder Person(this MeshBuilder mesh, int who, Clip doing, float x, float z, float turn = 180, float y = 0) =>
         mesh.Person(Crowd.Drivers[who], doing, x, z, turn, y);
 
@@ -16,7 +16,7 @@ static class Bystanders
             return mesh.Copy(figure);
     }
 
-    /// <param name="turn">At 0 it looks north.</param>
+    /// <param name="turn">At 0 the car looks north.</param>
     public static MeshBuilder Parked(this MeshBuilder mesh, CarModel car, Finish paint, float x, float z, float turn, float y = 0)
     {
         using (mesh.At(x, y, z, turn))

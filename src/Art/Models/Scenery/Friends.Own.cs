@@ -5,7 +5,7 @@ namespace Art;
 
 partial class Friends
 {
-    /// <summary>What one of them wears, so that one can tell who waves.</summary>
+    /// <summary>What each of them wears besides the robe, so that they can be told apart.</summary>
     static readonly Wear[][] Own = [[], [Bow], [ThreeGlasses], [Muffs], [Sprout]];
 
     static void Bow(Sculptor on, PersonLook look)
@@ -17,7 +17,7 @@ partial class Friends
             on.Strand(red, [knot, knot + new Vector3(side * .2f, .05f - side * .08f, .02f)], [.04f, .13f], .5f);
     }
 
-    /// <summary>The optician was very kind about it.</summary>
+    /// <summary>Glasses for three eyes. The optician was very kind about it.</summary>
     static void ThreeGlasses(Sculptor on, PersonLook look)
     {
         if (!on.IsFine)
@@ -45,7 +45,7 @@ partial class Friends
             on.Strand(0x6CC44C, [new(.02f, 1, .02f), new(side * .14f, 1.1f, .04f), new(side * .27f, 1.08f, .06f)], [.03f, .09f, .02f], .45f);
     }
 
-    /// <summary>So that one knows whom to thank.</summary>
+    /// <summary>A name badge, so that one knows whom to thank.</summary>
     static void Badge(Sculptor on, PersonLook look)
     {
         using (on.Mesh.At(.24f, on.Torso.Height * .6f, on.Torso.Front(.24f, .6f).Z + .02f, turn: 20))

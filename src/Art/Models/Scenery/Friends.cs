@@ -3,14 +3,14 @@ using static Engine.Finish;
 
 namespace Art;
 
-/// <summary>The Friends of the Road, and what they leave beside it. Two eyes are for the road, one is for the mirror.</summary>
+/// <summary>The Friends of the Road, a cult in yellow foam heads, and what they leave beside the road. Two eyes are for the road, one is for the mirror.</summary>
 static partial class Friends
 {
     public static readonly Finish Yellow = Foam.Yellow;
 
     static readonly int[] Shoes = [0xFFFFFF, 0xE8392F, 0x2E8BFF, 0x2FA868];
 
-    /// <summary>They are all different, and very glad of it.</summary>
+    /// <summary>One of them, by number. They are all different, and very glad of it.</summary>
     public static PersonLook Member(int number) => new("friend")
     {
         Skin = SkinTone.All[(number * 2 + 1) % SkinTone.All.Count], Head = new(number % 3 == 1 ? 1.08f : 1, .1f), Mood = Mood.Happy,
@@ -18,7 +18,7 @@ static partial class Friends
         Outfit = Outfit.Robe, Top = 0xFFB41A, Accent = 0xFFFFFF, Pants = 0x6A4A34, Shoes = Shoes[number % Shoes.Length],
     };
 
-    /// <summary>It runs under the whole road, is warm, and whistles four notes. Here it comes up for air.</summary>
+    /// <summary>The pipe that runs under the whole road, is warm, and whistles four notes. Here it comes up for air.</summary>
     public static readonly Prop Pipe = new("pipe", mesh =>
     {
         Finish yellow = Satin(0xFFC62E), collar = Satin(0xF09A1E);

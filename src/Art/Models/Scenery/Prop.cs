@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>A thing that stands in the landscape alone, or as part of a larger model.</summary>
 public sealed class Prop(string name, Action<MeshBuilder> build)
 {
-    /// <summary>Shown since the player came to this place. What comes and goes there isn't built anew each time.</summary>
+    /// <summary>The models shown since the player came to this place, so that what comes and goes there isn't built anew each time.</summary>
     static readonly ConcurrentDictionary<Prop, Mesh> Shown = [];
 
     readonly Lock _building = new();
@@ -30,10 +30,10 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
         }
     }
 
-    /// <summary>It is seen from as near as things in a window are.</summary>
+    /// <summary>Whether the thing is seen from as near as things in a window are.</summary>
     public bool IsCloseUp { get; init; }
 
-    /// <summary>It moves in almost every frame, and so is worth a plainer mesh for when it is small on the screen.</summary>
+    /// <summary>Whether the thing moves in almost every frame, and so is worth a plainer mesh for when it is small on the screen.</summary>
     public bool IsLively { get; init; }
 
     /// <summary>From <see cref="MeshBuilder.TurnsOver"/>.</summary>
@@ -45,10 +45,10 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
     /// <summary>All of it in one piece that never moves, for a picture.</summary>
     public Prop Still => field ??= new(name, mesh => mesh.Copy(Standing()));
 
-    /// <summary>The player moves on, or a window is gone for good: of all models, only those that still stand somewhere are kept.</summary>
-    public static void Leave() => Shown.Clear();
+    /// <summary>Called when the player moves on, or a window is gone for good: of all models, only those that still stand somewhere are kept.</summary>
+    public static void ReleaseUnused() => Shown.Clear();
 
-    /// <summary>On a node of its own, with its life.</summary>
+    /// <summary>The thing on a node of its own, with what moves about it.</summary>
     public Node Standing()
     {
         var node = new Node(name) { new MeshRenderer { Mesh = Mesh, Material = SignPainter.Material } };
@@ -56,7 +56,7 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
         return node;
     }
 
-    /// <summary>On a node of its own, for what doesn't stay where it is.</summary>
+    /// <summary>The thing on a node of its own that may be moved.</summary>
     public Node Moving() => new(name) { new MeshRenderer { Mesh = Mesh, Material = SignPainter.Material, Moves = true } };
 
     public void AddTo(MeshBuilder mesh, float x, float z, float turn = 0, float scale = 1, float y = 0)

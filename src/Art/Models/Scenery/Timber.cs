@@ -90,7 +90,7 @@ static class Timber
             mesh.Ball(new(x, 1.57f, z), new(.08f, .03f, .08f), pale, 0);
     });
 
-    /// <summary>Everything here has one. It hangs on its string, and looks to the south.</summary>
+    /// <summary>A price tag, since everything in Oregon has one. It hangs on its string, and looks to the south.</summary>
     public static Prop Tag(string price, float size = 1) => new("price tag", mesh => Hang(mesh, price, size));
 
     public static void Hang(MeshBuilder mesh, string price, float size = 1)
@@ -115,7 +115,7 @@ static class Timber
 
     static readonly SignColors Prices = new(default, default, Color.Hex(0x0E7A3C), Color.Hex(0xFFF6DC));
 
-    /// <summary>Somebody who has paid for his umbrella.</summary>
+    /// <summary>Somebody under an umbrella, who has paid for it.</summary>
     public static MeshBuilder Dry(this MeshBuilder mesh, int who, float x, float z, float turn, Finish? cloth = null, Clip? doing = null)
     {
         mesh.Person(who, doing ?? Move.Hold, x, z, turn);

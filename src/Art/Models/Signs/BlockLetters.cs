@@ -7,7 +7,7 @@ static class BlockLetters
 {
     const float Width = 1.9f, Height = 2.9f, Bar = .68f, Gap = .42f;
 
-    /// <summary>H, E, L and O are all that has been needed so far.</summary>
+    /// <summary>Builds H, E, L or O, which are all that the signs need.</summary>
     public static MeshBuilder Standing(this MeshBuilder mesh, char letter, Finish face, Finish side, float depth = .9f)
     {
         foreach (var shape in Outline(letter))

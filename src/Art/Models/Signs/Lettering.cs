@@ -6,7 +6,7 @@ public static class Lettering
     /// <summary>Finds the translation of a line; none for what is only paint, such as the names of firms.</summary>
     public static Func<string, string?> Find { get; set; } = _ => null;
 
-    /// <summary>Whether any line was found since somebody set this to false: its picture is another one in another language.</summary>
+    /// <summary>Whether a translation was found since the painter of a sign set this to false. Such a sign has to be painted anew in another language.</summary>
     [field: ThreadStatic]
     internal static bool HasSpoken { get; set; }
 

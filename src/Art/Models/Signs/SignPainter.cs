@@ -9,7 +9,7 @@ public static class SignPainter
 {
     const int Width = 2560, Height = 6144;
 
-    /// <summary>Pixels of a metre. Nobody comes as close to a large board as to a small one, nor to a painting as wide as the road is long.</summary>
+    /// <summary>Pixels for a metre of a small board, of a large one, and of a painting as wide as a street. Nobody comes as close to the larger ones.</summary>
     const int Fine = 100, Coarse = 64, Broad = 36;
 
     /// <summary>Painted beyond the edge of each sign, so that it keeps its colour there when seen from afar.</summary>
@@ -22,20 +22,20 @@ public static class SignPainter
 
     static readonly Packing Places = BesideWhite();
 
-    /// <summary>Asked for while classes come to life, which must not wait for somebody who paints: he may be waiting for them.</summary>
+    /// <summary>Static fields of models ask for these. They must not wait for a thread that paints, since that may be waiting for the same class.</summary>
     static readonly ConcurrentDictionary<(string, float, float, SignColors), Sign> Words = [];
 
-    /// <summary>Paints those signs anew that say something.</summary>
+    /// <summary>Each paints a sign with translated words anew.</summary>
     static readonly List<Action> Speaking = [];
 
-    /// <summary>It grows downwards: what isn't needed yet takes no memory.</summary>
+    /// <summary>The texture of all signs. It grows downwards, so that unused rows take no memory.</summary>
     public static readonly Texture Texture = new("signs", Width, Height) { IsSheet = true, Mipmaps = true, Rows = RowsFor(0) };
 
     /// <summary>What all models are drawn with.</summary>
     public static readonly Material Material = new("world_lit") { Texture = Texture };
 
     /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
-    /// <param name="fillsScreen">It is seen from close up, however large it is.</param>
+    /// <param name="fillsScreen">Whether the board is seen from close up, however large it is.</param>
     public static Sign Paint(float width, float height, Action<SKCanvas> paint, bool fillsScreen = false) =>
         new(width, height, () => Place(width, height, paint, fillsScreen));
 

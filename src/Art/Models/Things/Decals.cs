@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>What is painted on a single model. Signs along the road share a texture for good; this one goes with the model, beside whose mesh it has to stand.</summary>
+/// <summary>Pictures on a single model. Signs along the road share a texture for good; this one is freed with its model, on whose node the component has to stand.</summary>
 public sealed class Decals : Component
 {
     const int Width = 640, Height = 1024, Bleed = 6, Blank = 64;
@@ -12,7 +12,7 @@ public sealed class Decals : Component
     Material? _material;
     SKRectI _row = new(0, Blank, 0, Blank);
 
-    /// <summary>For the finished mesh.</summary>
+    /// <summary>The material for the finished mesh.</summary>
     public Material Material => _material ?? SignPainter.Material;
 
     /// <summary>A picture on a flat side. The canvas is 100 wide for each unit of the side.</summary>

@@ -55,7 +55,7 @@ public static class TradeTools
         .Tube([new(-.12f, -.1f, 0), new(.16f, .4f, 0), new(.16f, 1.2f, 0), new(-.12f, 1.7f, 0)], .16f, Dark, sides: 12)
         .Axle(new(-.2f, -.1f, 0), .3f, .3f, Dark, 20).Axle(new(-.2f, 1.7f, 0), .3f, .3f, Dark, 20));
 
-    /// <summary>For trades whose secret it is.</summary>
+    /// <summary>For trades without a tool of their own.</summary>
     public static readonly Trinket Bell = Tool("bell", mesh => mesh
         .Lathe(new(0, -.2f, 0), [(.5f, 0), (.44f, .16f), (.34f, .6f), (.2f, .8f), (.08f, .84f)], [Polished(0xF5B83A)], 28)
         .Ball(new(0, -.22f, 0), new(.13f), Dark, 2).Tube([new(0, .6f, 0), new(0, 1.8f, 0)], .1f, Wood, sides: 12));

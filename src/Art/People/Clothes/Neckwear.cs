@@ -35,7 +35,7 @@ public static partial class Neckwear
         }
     }
 
-    /// <summary>Knitted, a little too long. One has seen that yellow before.</summary>
+    /// <summary>Knitted, a little too long, and as yellow as the Friends of the Road.</summary>
     public static void Scarf(Sculptor on, PersonLook look)
     {
         Finish yellow = 0xFFB81A, dark = 0xE88E08;
@@ -52,7 +52,7 @@ public static partial class Neckwear
         on.Strand(dark, [new(.1f, top - .5f, .405f), new(.31f, top - .5f, .37f)], [.022f, .022f]);
     }
 
-    /// <summary>He has just been washed.</summary>
+    /// <summary>For somebody who has just been washed.</summary>
     public static void Towel(Sculptor on, PersonLook look)
     {
         Finish white = 0xFFFFFF, pink = 0xFF8AB0;

@@ -37,7 +37,8 @@ partial class Extra
                 return on.Head.Face(side * (.2f - up * -.008f) + to * half, -.012f + up * .142f, .055f);
             }
 
-            void Quad(Finish color, (float X, float Y) a, (float X, float Y) b, (float X, float Y) c, (float X, float Y) d, float lift) => on.Mesh.Quad(Spot(a, lift), Spot(b, lift), Spot(c, lift), Spot(d, lift), color);
+            void Quad(Finish color, (float X, float Y) a, (float X, float Y) b, (float X, float Y) c, (float X, float Y) d, float lift) =>
+                on.Mesh.Quad(Spot(a, lift), Spot(b, lift), Spot(c, lift), Spot(d, lift), color);
             Vector3 Spot((float X, float Y) at, float lift) => on.Head.Face(side * .2f + at.X, -.025f + at.Y, lift) + new Vector3(0, 0, .014f);
         }
         foreach (var y in new[] { .0f, .07f })

@@ -34,7 +34,7 @@ static class Oil
         Shine(on, on.Head.At(.75f, .62f, 1.145f), .08f);
         foreach (var (x, y, size) in new[] { (-.36f, -.2f, .06f), (.33f, -.3f, .075f), (.42f, -.05f, .045f), (-.22f, -.38f, .05f) })
             on.Mesh.Ball(on.Head.Face(x, y, .004f), new(size, size * .8f, .022f), Black, 2);
-        // One is always about to fall.
+        // A drop that is always about to fall.
         on.Ball(Black, new(.015f, -.18f, .56f), new Vector3(.042f, .06f, .042f));
     }
 
@@ -73,7 +73,7 @@ static class Oil
         return height;
     }
 
-    /// <summary>It has all colors, if one looks closely.</summary>
+    /// <summary>The gleam of oil. It has all colours, if one looks closely.</summary>
     static void Shine(Sculptor on, Vector3 at, float size)
     {
         on.Mesh.Ball(at, new(size, size * .62f, size * .34f), Violet, 2).Ball(at + new Vector3(size * .12f, size * .08f, size * .16f), new(size * .6f, size * .36f, size * .26f), Blue, 2);

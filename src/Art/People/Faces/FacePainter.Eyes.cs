@@ -40,7 +40,10 @@ partial class FacePainter
             .022f, ink);
         if (_look.Feminine)
             Line(canvas,
-                $"M {side * EyeWidth * .95f} {lash * .45f} L {side * (EyeWidth + .04f)} {lash * .45f - .036f} M {side * EyeWidth * .68f} {lash * .8f} L {side * (EyeWidth + .012f)} {lash * .8f - .042f}",
+                $"""
+                M {side * EyeWidth * .95f} {lash * .45f} L {side * (EyeWidth + .04f)} {lash * .45f - .036f}
+                M {side * EyeWidth * .68f} {lash * .8f} L {side * (EyeWidth + .012f)} {lash * .8f - .042f}
+                """,
                 .017f, ink);
     }
 

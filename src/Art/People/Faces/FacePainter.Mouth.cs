@@ -20,7 +20,7 @@ partial class FacePainter
         float corner = MouthY + form[MouthCorners] * (1 - round), bend = MouthY + form[MouthBend];
         var open = Math.Clamp(height / .06f, 0, 1);
         var sour = Math.Clamp((corner - bend) / Sourest, 0, 1) * (1 - round);
-        // It opens upwards, and is to stay below the nose.
+        // A sour mouth opens upwards, so it is moved down, to stay below the nose.
         corner += sour * height * .35f;
 
         // Two curves from corner to corner: one line when closed, a bowl in a laugh, an arch in anger, an oval in an O.

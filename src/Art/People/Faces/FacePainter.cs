@@ -22,7 +22,7 @@ sealed partial class FacePainter : IDisposable
     Action? _complete;
     readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 
-    /// <param name="complete">Called before anybody sees it.</param>
+    /// <param name="complete">Called before the texture is drawn with, to paint what has changed.</param>
     public FacePainter(PersonLook look, Action complete)
     {
         (_look, _skin, _complete) = (look, look.Skin.Color, complete);
@@ -63,7 +63,7 @@ sealed partial class FacePainter : IDisposable
 
     public void Dispose()
     {
-        // Pictures may know the texture for longer, and shall not know the whole person.
+        // Pictures may keep the texture for longer, and must not keep the whole person alive with it.
         _complete = null;
         _ahead.Wait();
         if (_bare.IsValueCreated)

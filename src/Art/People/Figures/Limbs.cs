@@ -46,7 +46,7 @@ static class Limbs
             [color], smoothing: 60);
     }
 
-    /// <param name="whole">It goes on below the elbow.</param>
+    /// <param name="whole">Whether the sleeve goes on below the elbow.</param>
     public static void Sleeve(Sculptor on, Finish color, bool whole)
     {
         if (!on.IsFine)

@@ -30,6 +30,7 @@ partial class Hair
         on.Strand(color, [new(-.42f, .3f, .24f), new(-.24f, .47f, .37f), new(.08f, .47f, .4f), new(.35f, .3f, .34f), new(.5f, .08f, .2f)],
             [.07f, .13f, .14f, .11f, .045f], sides: 12);
         on.Strand(color, [new(-.47f, .26f, .24f), new(-.565f, .02f, .22f), new(-.53f, -.18f, .22f), new(-.6f, -.33f, .22f)], [.05f, .062f, .05f, .015f], sides: 10);
-        on.Mesh.Tube([.. Enumerable.Range(0, 21).Select(i => new Vector3(Cos(i * PI / 20) * .52f, .4f + Sin(i * PI / 20) * .2f, .32f * Sin(i * PI / 20) + .06f))], .048f, look.HatBand ?? look.Accent, sides: on.IsFine ? 10 : 4);
+        on.Mesh.Tube([.. Enumerable.Range(0, 21).Select(i => new Vector3(Cos(i * PI / 20) * .52f, .4f + Sin(i * PI / 20) * .2f, .32f * Sin(i * PI / 20) + .06f))],
+            .048f, look.HatBand ?? look.Accent, sides: on.IsFine ? 10 : 4);
     }
 }

@@ -19,7 +19,11 @@ partial class Hair
     {
         SideTail(on, look);
         var color = Strands(look);
-        foreach (var (x, lean, up, size) in new[] { (-.34f, -.3f, .26f, .07f), (-.2f, -.12f, .36f, .08f), (-.03f, .05f, .44f, .09f), (.13f, .14f, .34f, .08f), (.29f, .34f, .3f, .07f), (.05f, -.22f, .3f, .07f) })
+        foreach (var (x, lean, up, size) in new[]
+        {
+            (-.34f, -.3f, .26f, .07f), (-.2f, -.12f, .36f, .08f), (-.03f, .05f, .44f, .09f),
+            (.13f, .14f, .34f, .08f), (.29f, .34f, .3f, .07f), (.05f, -.22f, .3f, .07f),
+        })
         {
             var root = new Vector3(x, .47f - x * x * .6f, .08f);
             on.Strand(color, [root, root + new Vector3(lean * .5f, up * .6f, .02f), root + new Vector3(lean * 1.1f, up * .95f, .1f)], [size * 1.4f, size, .012f]);

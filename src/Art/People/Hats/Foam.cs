@@ -45,7 +45,7 @@ static class Foam
         on.Loop(Chrome, .034f, 32, angle => middle + new Vector3(Cos(angle) * radius * 1.12f, Sin(angle) * radius * 1.08f, .045f - Sin(angle) * .075f), 10);
     }
 
-    /// <summary>Without anybody in it. It looks to -Z, as people do.</summary>
+    /// <summary>A foam head without anybody in it. It looks to -Z, as people do.</summary>
     public static Node Loose()
     {
         var mesh = new MeshBuilder { CloseUp = true };
@@ -54,7 +54,7 @@ static class Foam
         return new("foam head") { new MeshRenderer { Mesh = mesh.Build("foam head"), Moves = true }, new Node(FoamEyes.Name) { new FoamEyes() }.At(0, Physique.HeadHeight * -.49f) };
     }
 
-    /// <summary>It never ends.</summary>
+    /// <summary>A smile that never ends.</summary>
     static void Smile(Sculptor on)
     {
         const int across = 26, down = 7;

@@ -12,7 +12,7 @@ partial class Move
         RightHand = new(-.02f - along, .7f + along * .3f, .27f), RightFist = (1, 1), LeftHand = OnHip, Elbows = (1.1f, .3f),
     };
 
-    /// <summary>Again, and more firmly.</summary>
+    /// <summary>Underlines something on a clipboard, and again, more firmly.</summary>
     public static readonly Clip Underline = Loop("underline", 1.9f,
         (0, Form(0, 10)), (.35f, Form(.13f, 13)), (.5f, Form(.13f, 12)), (.75f, Form(0, 12)), (1.05f, Form(.13f, 14)), (1.3f, Form(.1f, 4)));
 
@@ -43,7 +43,7 @@ partial class Move
         LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.7f, .7f),
     };
 
-    /// <summary>As at the movies.</summary>
+    /// <summary>Eats a pie as others eat popcorn at the movies.</summary>
     public static readonly Clip EatPie = Loop("eat pie", 2.8f, (0, Bite(0, 3)), (.7f, Bite(.3f, -3)), (1.2f, Bite(.28f, 0)), (1.8f, Bite(0, 2)));
 
     static Stance Bite(float up, float bow) => Stand with

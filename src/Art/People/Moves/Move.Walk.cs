@@ -18,7 +18,7 @@ partial class Move
         LeftHand = new(-.1f, .06f, -.12f), RightHand = new(-.1f, .06f, -.12f), Head = stance.Head + new Vector3(-4, 0, 0),
     });
 
-    /// <summary>Nobody should feel like this.</summary>
+    /// <summary>Slowly, with hanging head and shoulders.</summary>
     public static readonly Clip SadWalk = Go("sad walk", Shuffling, lean: 10, arms: .05f, elbows: 0, with: stance => stance with
     {
         Chest = stance.Chest + new Vector3(10, 0, 0), Head = stance.Head + new Vector3(24, 0, 0),

@@ -116,7 +116,7 @@ static class PersonController
             .. Gestures.Select(gesture => new AnimatorTransition(gesture.Trigger, On(gesture.Trigger))),
             .. Gestures.Where(gesture => !gesture.Held).Select(gesture => new AnimatorTransition("idle") { From = gesture.Trigger, AtEnd = true }),
         ]),
-        // Who is pushed on the way throws up the arms and walks on.
+        // People who are pushed on the way throw up their arms and walk on.
         new AnimatorLayer("arms",
             [new("free"), new("push", Move.Hop)],
             [new("push", On("Push")) { Fade = .08f }, new("free") { From = "push", AtEnd = true }])

@@ -7,7 +7,7 @@ partial class Tool
 {
     static readonly Finish Gold = Paint(0xF5AC2A), Cuffs = Paint(0x8E9CBC), Paper = Sign(0xFFFFFF);
 
-    /// <summary>What it shows is larger than life.</summary>
+    /// <summary>The brim of a hat, enlarged by the lens.</summary>
     static readonly Sign Brim = SignPainter.Paint(1.6f, 1.6f, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 160, 160), 0xFFF4DC, 0xF4DCB0);
@@ -71,7 +71,11 @@ partial class Tool
                 .Loft([Crumpled(.14f, .52f, .04f), Crumpled(.26f, .5f, .04f), Crumpled(.46f, .44f, .16f), Crumpled(.54f, .3f, .2f), Crumpled(.44f, .1f, 0)],
                     [0x1E7F8C, 0xF0DDB8, 0xE4CFA8], Caps.Top, 0xCDB890);
         foreach (var side in Physique.Sides)
-            mesh.Tube([.. Enumerable.Range(0, 15).Select(i => new Vector3(side * .17f + MathF.Sin(i * MathF.Tau / 14) * .03f, MathF.Cos(i * MathF.Tau / 14) * .085f, MathF.Sin(i * MathF.Tau / 14) * .08f))],
+            mesh.Tube(
+                [
+                    .. Enumerable.Range(0, 15).Select(i => MathF.SinCos(i * MathF.Tau / 14))
+                        .Select(turn => new Vector3(side * .17f + turn.Sin * .03f, turn.Cos * .085f, turn.Sin * .08f)),
+                ],
                 .022f, Cuffs, sides: 8);
         mesh.Tube([new(-.16f, -.08f, -.02f), new(-.08f, -.15f, -.06f), new(0, -.17f, -.07f), new(.08f, -.15f, -.06f), new(.16f, -.08f, -.02f)], .014f, Cuffs, sides: 6);
     }, between: true);

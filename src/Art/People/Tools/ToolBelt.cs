@@ -8,10 +8,10 @@ public sealed class ToolBelt : Component
     /// <summary>From the wrist to the middle of the fist.</summary>
     const float Grip = .055f;
 
-    /// <summary>On the way, standing, and once it is lunch.</summary>
+    /// <summary>The states of the animator in which people carry, hold or eat something.</summary>
     const string Carrying = "Carry", Holding = "Hold", Eating = "EatPie";
 
-    /// <summary>Whoever has drawn a gun of his own aims that one, and not one of a shooting range.</summary>
+    /// <summary>Somebody who has drawn a gun aims with it, and not with the rifle of a shooting range.</summary>
     const string Drawn = "ShotGunOut", Aiming = "Aim";
 
     readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Moves = true };
@@ -20,7 +20,7 @@ public sealed class ToolBelt : Component
     Tool? _tool;
     string? _state;
 
-    /// <summary>What is carried with both hands, around their middle, or eaten. None: a crate, or a pie.</summary>
+    /// <summary>What the person carries with both hands, or eats. Its middle lies between the hands. None: a crate, or a pie.</summary>
     public Mesh? Burden { get; set; }
 
     protected override void OnCreate()

@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Art;
 
-/// <summary>What the Friends of the Road carry: a basket on a stick, with fire in it, or with what a fire crew thinks of that. It stands around the fist.</summary>
+/// <summary>The torch of the Friends of the Road: a basket on a stick, with fire in it. It stands around the fist.</summary>
 public static class Torch
 {
     static readonly Finish Wood = 0xA86A3C, Basket = 0xD89A54;
@@ -15,16 +15,6 @@ public static class Torch
         foreach (var (radius, high, lean, shift, color) in new[] { (.21f, .74f, .07f, 0, Neon(0xFF4A12)), (.15f, .5f, .045f, .11f, Neon(0xFF9A1E)), (.09f, .3f, .02f, .19f, Neon(0xFFE98A)) })
             mesh.Loft([.. Enumerable.Range(0, 8).Select(i => i / 7f).Select(t => Ring.Shape(.6f + t * high, 12, _ => radius * Pow(Max(0, Sin(Min(1, t * .86f + .14f) * PI)), .7f) + .004f)
                 .Select(point => point + new Vector3(Sin(t * 4) * lean, 0, shift)).ToArray())], [color], Caps.Both, smoothing: 80);
-    }
-
-    /// <summary>Vanilla, by the look of it.</summary>
-    public static void Out(MeshBuilder mesh)
-    {
-        Stick(mesh);
-        Finish foam = 0xFFFFFF;
-        foreach (var (y, radius) in new[] { (.66f, .235f), (.82f, .19f), (.96f, .135f) })
-            mesh.Tube([.. Enumerable.Range(0, 15).Select(i => i * Tau / 14).Select(a => new Vector3(Cos(a) * radius * .55f, y + a * .012f, Sin(a) * radius * .55f))], radius * .62f, foam, sides: 10);
-        mesh.Ball(new(0, .76f, 0), new(.16f, .2f, .16f), foam, 2).Lathe(new(0, 1, 0), [(.1f, 0), (.07f, .08f), (.025f, .17f), (0, .22f)], [foam], 12);
     }
 
     static void Stick(MeshBuilder mesh) => mesh

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Moves the joints below its node, by the states of a controller. Deactivating the node starts all over; values set while
-/// it is hidden count from the next activation.
+/// Moves the joints below its node, by the states of a controller. Deactivating the node starts all over; parameters that are set while it
+/// is hidden count from the next activation.
 /// </summary>
 public sealed class Animator : Component
 {
@@ -30,26 +30,11 @@ public sealed class Animator : Component
     public IReadOnlyList<AnimatorParameter> Parameters => Controller.Parameters;
     public float Speed { get; set; } = 1;
 
-    /// <summary>A number for a parameter's name, for those who set it often.</summary>
-    public static int Hash(string name) => name.GetHashCode();
-
-    /// <summary>Asks for something to happen once. It waits until a transition wants it.</summary>
-    public void SetTrigger(string name) => Set(Hash(name), 1, name);
-    public void SetTrigger(int hash) => Set(hash, 1);
-    public void SetBool(string name, bool value) => Set(Hash(name), value ? 1 : 0, name);
-    public void SetBool(int hash, bool value) => Set(hash, value ? 1 : 0);
-    public void SetInt(string name, int value) => Set(Hash(name), value, name);
-    public void SetInt(int hash, int value) => Set(hash, value);
-    public void SetFloat(string name, float value) => Set(Hash(name), value, name);
-    public void SetFloat(int hash, float value) => Set(hash, value);
-
-    public void ResetTrigger(string name) => ResetTrigger(Hash(name));
-
-    public void ResetTrigger(int hash)
-    {
-        if (Controller.IndexOf(hash) is >= 0 and var index)
-            _values[index] = 0;
-    }
+    /// <summary>Asks for a move to start once. The trigger stays set until a transition uses it.</summary>
+    public void SetTrigger(string name) => Set(name, 1);
+    public void SetBool(string name, bool value) => Set(name, value ? 1 : 0);
+    public void SetInt(string name, int value) => Set(name, value);
+    public void SetFloat(string name, float value) => Set(name, value);
 
     public void ResetAllTriggers()
     {
@@ -58,16 +43,13 @@ public sealed class Animator : Component
                 _values[i] = 0;
     }
 
-    /// <summary>The value of a parameter; what is on is 1.</summary>
+    /// <summary>The value of a parameter; a flag or trigger that is set is 1.</summary>
     public float Get(string name) => _values[name];
 
     /// <summary>Enters a state at once.</summary>
     /// <param name="time">From 0, its start, to 1, its end.</param>
     public void Play(string state, int layer = 0, float time = 0) =>
         _layers[layer].Enter(Controller.Layers[layer].Find(state), time);
-
-    /// <summary>Jumps to the end of the present state, past its events.</summary>
-    public void SkipToEnd(int layer = 0) => _layers[layer].Enter(_layers[layer].State, 1);
 
     public string StateOf(int layer = 0) => _layers[layer].State.Name;
 
@@ -76,17 +58,6 @@ public sealed class Animator : Component
     {
         var state = _layers[layer].State;
         return (state.Motion?.LengthFor(_values) ?? 0) / (state.SpeedFor(_values) * Speed);
-    }
-
-    public Clip? Clip(string name) => Controller.Clips.FirstOrDefault(clip => clip.Name == name);
-
-    /// <summary>Seconds of a clip; 0 if there is none of that name.</summary>
-    public float ClipLength(string name)
-    {
-        if (Clip(name) is { } clip)
-            return clip.Length;
-        Log.Error($"{Node.Name} has no clip {name}.");
-        return 0;
     }
 
     protected internal override void OnEnable()
@@ -122,11 +93,11 @@ public sealed class Animator : Component
         _puppet?.Show(_pose);
     }
 
-    void Set(int hash, float value, string? name = null)
+    void Set(string name, float value)
     {
-        if (Controller.IndexOf(hash) is >= 0 and var index)
+        if (Controller.IndexOf(name) is >= 0 and var index)
             _values[index] = value;
         else
-            Log.Warning($"{Node.Name} has no parameter {name ?? hash.ToString()}.");
+            Log.Warning($"{Node.Name} has no parameter {name}.");
     }
 }

@@ -1,18 +1,18 @@
 namespace Engine;
 
 /// <summary>
-/// How a kind of figure behaves: what it can do, and which values lead from one to the other. Many animators share it.
-/// The first layer moves the whole figure; the others lay their joints over it.
+/// How a kind of figure moves: its states, and the parameters that lead from one state to another. Many animators share it. The first layer
+/// moves the whole figure; the others lay their joints over it.
 /// </summary>
 public sealed class AnimatorController
 {
-    readonly Dictionary<int, int> _indices = [];
+    readonly Dictionary<string, int> _indices = [];
 
     public AnimatorController(Rig rig, IReadOnlyList<AnimatorParameter> parameters, params AnimatorLayer[] layers)
     {
         (Rig, Parameters, Layers) = (rig, parameters, layers);
         for (var i = 0; i < parameters.Count; i++)
-            _indices.Add(parameters[i].Hash, i);
+            _indices.Add(parameters[i].Name, i);
         foreach (var layer in layers)
         {
             foreach (var transition in layer.Transitions)
@@ -30,10 +30,10 @@ public sealed class AnimatorController
     public IReadOnlyList<AnimatorParameter> Parameters { get; }
     public IReadOnlyList<AnimatorLayer> Layers { get; }
 
-    public IEnumerable<Clip> Clips => Layers.SelectMany(layer => layer.States).SelectMany(state => state.Motion?.Clips ?? []).Distinct();
+    internal IEnumerable<Clip> Clips => Layers.SelectMany(layer => layer.States).SelectMany(state => state.Motion?.Clips ?? []).Distinct();
 
-    internal int IndexOf(int hash) => _indices.GetValueOrDefault(hash, -1);
+    internal int IndexOf(string parameter) => _indices.GetValueOrDefault(parameter, -1);
 
-    internal int Require(string name) =>
-        IndexOf(Animator.Hash(name)) is >= 0 and var index ? index : throw new ArgumentException($"There is no parameter {name}.");
+    internal int Require(string parameter) =>
+        IndexOf(parameter) is >= 0 and var index ? index : throw new ArgumentException($"There is no parameter {parameter}.");
 }

@@ -3,10 +3,9 @@ namespace Engine;
 /// <summary>States of which one plays at a time, the first one to begin with.</summary>
 public sealed class AnimatorLayer(string name, IReadOnlyList<AnimatorState> states, IReadOnlyList<AnimatorTransition> transitions)
 {
-    public string Name => name;
     public IReadOnlyList<AnimatorState> States => states;
 
-    /// <summary>The first that is possible is taken.</summary>
+    /// <summary>The first one whose conditions hold is taken.</summary>
     public IReadOnlyList<AnimatorTransition> Transitions => transitions;
 
     /// <summary>The joints that this layer moves; all if none are named.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The present values of an animator's parameters. All are kept as numbers: what is on is 1.</summary>
+/// <summary>The present values of an animator's parameters. All are kept as numbers: a flag or trigger that is set is 1.</summary>
 sealed class AnimatorValues(AnimatorController controller)
 {
     readonly float[] _values = [.. controller.Parameters.Select(parameter => parameter.Default)];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A movement of some joints, with moments that call code.</summary>
+/// <summary>A movement of some joints, with events at certain moments.</summary>
 public sealed class Clip(Rig rig, string name, float length, bool loops = false) : Motion
 {
     readonly JointCurves?[] _joints = new JointCurves?[rig.Joints.Count];
@@ -20,7 +20,7 @@ public sealed class Clip(Rig rig, string name, float length, bool loops = false)
         set => _joints[rig.IndexOf(joint)] = value is { IsEmpty: true } ? null : value;
     }
 
-    /// <summary>Bends a figure at rest as the clip has it after some seconds, for good.</summary>
+    /// <summary>Puts a figure at rest into the pose that the clip has after some seconds, for good.</summary>
     public void Freeze(Node figure, float time)
     {
         for (var i = 0; i < _joints.Length; i++)
@@ -45,5 +45,5 @@ public sealed class Clip(Rig rig, string name, float length, bool loops = false)
     public override string ToString() => name;
 }
 
-/// <summary>A moment of a clip that calls whoever listens to the animator.</summary>
+/// <summary>A moment of a clip that is reported to the listeners of the animator.</summary>
 public readonly record struct ClipEvent(float Time, string Name);

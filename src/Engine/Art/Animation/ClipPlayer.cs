@@ -27,16 +27,15 @@ public sealed class ClipPlayer : Component
     public float Speed { get; set; } = 1;
 
     /// <summary>Starts a clip from its beginning, the first one if none is named. On a hidden node it begins when that appears.</summary>
-    public void Play(string? name = null) => Start(name, 0);
+    public void Play(string? name = null)
+    {
+        _playback.Enter(_controller.Layers[0].Find(Find(name).Name));
+        IsPlaying = true;
+        Show();
+    }
 
     /// <summary>Leaves the joints where they are.</summary>
     public void Stop() => IsPlaying = false;
-
-    /// <summary>Shows the last moment of a clip and stops.</summary>
-    public void SkipToEnd(string? name = null) => Start(name ?? _playback.State.Name, 1);
-
-    /// <summary>Seconds of a clip.</summary>
-    public float Length(string? name = null) => Find(name).Length;
 
     protected internal override void OnLateUpdate()
     {
@@ -48,13 +47,6 @@ public sealed class ClipPlayer : Component
     }
 
     protected internal override void OnDisable() => Stop();
-
-    void Start(string? name, float time)
-    {
-        _playback.Enter(_controller.Layers[0].Find(Find(name).Name), time);
-        IsPlaying = time < 1;
-        Show();
-    }
 
     Clip Find(string? name) =>
         name is null ? _clips[0] : Array.Find(_clips, clip => clip.Name == name) ?? throw new ArgumentException($"{Node.Name} has no clip {name}.");

@@ -7,7 +7,7 @@ public sealed class FaceShapes(params string[] names) : Component
 
     public int Count => names.Length;
 
-    /// <summary>Rises with every change, so that whoever shows the face knows when it is old.</summary>
+    /// <summary>Rises with every change, so that the view of the face knows when to draw it anew.</summary>
     public int Version { get; private set; }
 
     public float this[int index]

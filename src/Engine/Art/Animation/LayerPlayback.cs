@@ -16,7 +16,7 @@ sealed class LayerPlayback(AnimatorLayer layer, AnimatorController controller, A
 
     public void Enter(AnimatorState state, float time = 0, float fade = 0)
     {
-        // The pose of this moment fades away instead of the whole old movement: a fade can be interrupted at any time.
+        // The fade begins at the pose of this moment, not at the old movement, so that another fade can interrupt it at any time.
         _pose.CopyTo(_before, 0);
         (_presenceBefore, _fade, _faded) = (_presence, fade, 0);
         (State, Time, _ended, _entered) = (state, Math.Clamp(time, 0, 1), time >= 1, true);
@@ -74,7 +74,7 @@ sealed class LayerPlayback(AnimatorLayer layer, AnimatorController controller, A
             if (!transition.IsOpen(State, _ended, values))
                 continue;
             values.Spend(transition.Parameters);
-            // Who is asked to walk while walking just walks on.
+            // A looping state that is asked for while it plays goes on, instead of starting over.
             if (transition.Target == State && State.Motion is not { Loops: false })
                 continue;
             Enter(transition.Target, fade: atOnce ? 0 : transition.Fade);

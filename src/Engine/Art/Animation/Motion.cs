@@ -11,7 +11,7 @@ public abstract class Motion
     /// <summary>Writes the pose at a share of the length.</summary>
     internal abstract void Sample(float time, AnimatorValues values, Span<JointPose> pose);
 
-    /// <summary>The clip that is seen most: its events count.</summary>
+    /// <summary>The clip with the largest share. Only its events are raised.</summary>
     internal abstract Clip MainClip(AnimatorValues values);
 
     internal abstract IEnumerable<Clip> Clips { get; }

@@ -35,7 +35,7 @@ sealed class LoopTime : TimeProvider
             return true;
         }
 
-        /// <summary>Once a frame at most: after a long sleep, missed rounds are not made up for.</summary>
+        /// <summary>Fires the timer once a frame at most. Rounds that a long sleep has missed are left out.</summary>
         void Check()
         {
             var now = game.Clock.RealTime + 1e-6;

@@ -14,6 +14,6 @@ static class Reactions
         ObservableSystem.RegisterUnhandledExceptionHandler(exception => Log.Error(exception));
     }
 
-    /// <summary>Does it once for the process, whichever game comes first.</summary>
+    /// <summary>Runs the static constructor, which does this once for the process.</summary>
     public static void Connect() { }
 }

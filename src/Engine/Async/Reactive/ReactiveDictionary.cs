@@ -31,20 +31,6 @@ public sealed class ReactiveDictionary<TKey, T> : IReadOnlyReactiveDictionary<TK
     public IEnumerable<TKey> Keys => _items.Keys;
     public IEnumerable<T> Values => _items.Values;
 
-    public void Add(TKey key, T value)
-    {
-        _items.Add(key, value);
-        Changes.Adding.OnNext(new(key, value));
-    }
-
-    public bool Remove(TKey key)
-    {
-        if (!_items.Remove(key, out var value))
-            return false;
-        Changes.Removing.OnNext(new(key, value));
-        return true;
-    }
-
     public void Clear()
     {
         _items.Clear();

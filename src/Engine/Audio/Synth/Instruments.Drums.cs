@@ -2,7 +2,7 @@ namespace Engine;
 
 partial class Instruments
 {
-    /// <summary>The felt is heard where the skin is too low for a small speaker.</summary>
+    /// <summary>A bass drum. Where its skin is too low for a small speaker, the felt of the beater is still heard.</summary>
     public static Note Kick(double frequency, double length) => Thump(130, 55, .24) * .8 + Thump(1100, 300, .05);
 
     public static Note Brush(double frequency, double length) =>
@@ -25,7 +25,7 @@ partial class Instruments
     public static Note Clap(double frequency, double length) => Noise(.14, _ => 1500, 1.1, Seed(frequency))
         .Shape(t => t < .024 ? Math.Exp(-(t % .008) * 300) : Math.Exp(-(t - .024) * 34));
 
-    /// <summary>A thimble goes over the ribs.</summary>
+    /// <summary>A thimble on the ribs of a washboard.</summary>
     public static Note Washboard(double frequency, double length) => Noise(.11, t => 2200 + 9000 * t, 1.2, Seed(frequency))
         .Shape(t => (.3 + .7 * Math.Pow(Math.Sin(Math.PI * 70 * t), 2)) * Math.Sin(Math.PI * Math.Min(1, t / .11)));
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What is heard of a place when nobody plays. Held as long as one likes, each goes over into the next.</summary>
+/// <summary>Background noises of places. They can be held for any length, and fade out while the next note fades in.</summary>
 partial class Instruments
 {
     const double Seam = 1.5;
@@ -28,7 +28,7 @@ partial class Instruments
         return chirp * Math.Sin(Math.Tau * 3900 * t) + .5 * Math.Max(0, Math.Sin(Math.Tau * .83 * t)) * Math.Pow(Math.Sin(Math.PI * 27 * t), 2) * Math.Sin(Math.Tau * 3450 * t);
     }).Remain(length);
 
-    /// <summary>Lumber, steam and people who mean to be done by evening: a street from afar.</summary>
+    /// <summary>A busy street from afar.</summary>
     public static Note FarTraffic(double frequency, double length) =>
         Noise(length + Seam, t => 480 + 120 * Math.Sin(1.3 * t), .8, Seed(frequency)).Shape(t => .7 + .3 * Math.Sin(.5 * t)).Remain(length);
 

@@ -2,7 +2,7 @@ namespace Engine;
 
 partial class Instruments
 {
-    /// <summary>Somebody whistles who has nowhere to be. It sounds an octave higher than written.</summary>
+    /// <summary>Somebody who whistles in no hurry. It sounds an octave higher than written.</summary>
     public static Note Whistle(double frequency, double length)
     {
         var breath = Noise(length + .14, _ => 2 * frequency, 4, 11);
@@ -22,7 +22,7 @@ partial class Instruments
         return (.75 + .25 * Math.Sin(Math.Tau * 4.6 * t)) * (Math.Sin(one + 1.3 * Math.Sin(one)) + .6 * Math.Sin(other + 1.3 * Math.Sin(other)));
     }).Soften(3200).Shape(t => Math.Min(1, t / .04) * Math.Min(1, (length + .1 - t) / .1));
 
-    /// <summary>A clarinet that would rather not be noticed.</summary>
+    /// <summary>A soft clarinet.</summary>
     public static Note Clarinet(double frequency, double length) => new Note(length + .08, t =>
     {
         var phase = Math.Tau * frequency * t;
@@ -36,21 +36,21 @@ partial class Instruments
         return .6 * Math.Sin(one + .9 * Math.Sin(one)) + .4 * Math.Sin(other + .9 * Math.Sin(other));
     }).Soften(2600).Blow(length, .05, .1);
 
-    /// <summary>Small pipes, and a lot of good will.</summary>
+    /// <summary>A small pipe organ with a slight vibrato.</summary>
     public static Note Organ(double frequency, double length) => new Note(length + .07, t =>
     {
         var phase = Math.Tau * frequency * t;
         return .7 * Math.Sin(phase + .08 * Math.Sin(Math.Tau * 6 * t)) + .25 * Math.Sin(2 * phase) + .12 * Math.Sin(4 * phase);
     }).Blow(length, .025, .07);
 
-    /// <summary>It speaks late, and means well.</summary>
+    /// <summary>A tuba, whose tone is brightest at its start.</summary>
     public static Note Tuba(double frequency, double length) => new Note(length + .06, t =>
     {
         var phase = Math.Tau * frequency * t;
         return Math.Sin(phase + (1.4 + 1.2 * Math.Exp(-t * 7)) * Math.Sin(phase));
     }).Soften(2000).Blow(length, .03, .06);
 
-    /// <summary>A trumpet with a hat on.</summary>
+    /// <summary>A trumpet with a hat over its bell, which opens at the start of each note.</summary>
     public static Note MutedTrumpet(double frequency, double length)
     {
         var hat = new ToneFilter(1.6);
@@ -61,14 +61,14 @@ partial class Instruments
         }).Blow(length, .03, .07);
     }
 
-    /// <summary>Nobody touches it.</summary>
+    /// <summary>An electronic tone that trembles like a voice.</summary>
     public static Note Theremin(double frequency, double length) => new Note(length + .18, t =>
     {
         var phase = Math.Tau * frequency * t + .5 * Math.Min(1, t * 2.5) * Math.Sin(Math.Tau * 5.6 * t);
         return Math.Sin(phase) + .22 * Math.Sin(2 * phase) + .07 * Math.Sin(3 * phase);
     }).Blow(length, .09, .18);
 
-    /// <summary>A bow that has seen many weddings.</summary>
+    /// <summary>A violin for folk dances, played with much vibrato.</summary>
     public static Note Fiddle(double frequency, double length) => new Note(length + .08, t =>
         Saw(frequency * t + .0035 * frequency / 100 * Math.Min(1, t * 3) * Math.Sin(Math.Tau * 5.8 * t))).Soften(3600).Blow(length, .045, .08);
 
@@ -93,7 +93,7 @@ partial class Instruments
             .Shape(t => Math.Min(1, t / .004) * Math.Exp(-5 * t));
     }
 
-    /// <summary>Breath comes, and goes.</summary>
+    /// <summary>The volume of a blown note: it rises with the breath and falls after the note.</summary>
     static Note Blow(this Note note, double length, double attack, double release) =>
         note.Shape(t => Math.Min(1, t / attack) * Math.Min(1, (length + release - t) / release));
 }

@@ -27,7 +27,7 @@ public static partial class Instruments
             line[i] = plucked[i] - average;
         var loss = Math.Pow(.001, period / Sound.Rate / ring);
         var place = 0;
-        // Nobody dampens a string that still rings well.
+        // Short notes ring on for a while, as players only dampen a string when its tone has faded.
         length = Math.Max(length, .35 * ring);
         return new Note(length + .25, _ =>
         {
@@ -64,7 +64,7 @@ public static partial class Instruments
     public static readonly Instrument Celesta = Struck((1, .7, 1.3), (4, .2, .4), (7.2, .05, .1));
     public static readonly Instrument ToyPiano = Struck((1, .7, .8), (2.92, .3, .3), (5.9, .12, .1));
 
-    /// <summary>It used to be a car.</summary>
+    /// <summary>A drum of sheet steel with tuned fields.</summary>
     public static readonly Instrument SteelDrum = Struck((1, .7, .8), (2, .34, .5), (3, .1, .25), (4.15, .04, .12));
 
     /// <summary>Each key plucks two strings.</summary>
@@ -109,7 +109,9 @@ public static partial class Instruments
         return new(length, t => filter.Band(random.NextDouble() * 2 - 1, frequency(t)));
     }
 
-    /// <summary>Differs with the take, so that no two strokes are the same.</summary>
+    /// <summary>
+    /// Notes of slightly different frequencies, as the takes of a note are, get different noise, so that no two strokes are the same.
+    /// </summary>
     static int Seed(double frequency) => (int)(frequency * 1000);
 
     /// <summary>Fades within some seconds after a note was let go.</summary>

@@ -17,7 +17,7 @@ public readonly record struct Loudness(double Whole, double Loudest)
         var blocks = new double[hops.Length - HopsInBlock + 1];
         for (var i = 0; i < blocks.Length; i++)
             blocks[i] = hops.Skip(i).Take(HopsInBlock).Sum() / (Hop * HopsInBlock);
-        // Those that reach beyond the end only matter to what is shorter than a block.
+        // Blocks that reach beyond the end only count for sounds shorter than a block.
         var whole = blocks[..Math.Max(1, one.Length / Hop - HopsInBlock + 1)];
         var sounding = Above(Silence);
         return new(Level(Above(Level(sounding) + Pause)), Level(blocks.Max()));
@@ -42,7 +42,7 @@ public readonly record struct Loudness(double Whole, double Loudest)
     {
         double _one, _two;
 
-        /// <summary>A head stands in the way of the heights, and throws them back into the ear.</summary>
+        /// <summary>The filter for the head, which reflects high frequencies and so makes them louder at the ear.</summary>
         public static Weight Head()
         {
             const double lift = 1.5848647, knee = 1.2587209, resonance = .7071752;

@@ -11,7 +11,7 @@ public readonly record struct Role(double Level, int Octave)
     /// <summary>Answers the melody, and stays behind it.</summary>
     public static readonly Role Answer = new(-7, 4);
 
-    /// <summary>Somebody far away, on whom nobody looks up.</summary>
+    /// <summary>A voice far away that draws no attention.</summary>
     public static readonly Role Far = new(-8, 4);
 
     /// <summary>The place itself: rain, surf, wind. When the music rests, it is heard.</summary>

@@ -4,7 +4,9 @@ namespace Engine;
 /// <param name="spread">Samples by which one ear hears them later.</param>
 sealed class Room(double size, int spread)
 {
-    /// <summary>What is near scatters the sound before it reaches the walls, or one would hear each of them.</summary>
+    /// <summary>
+    /// Echoes of near things, which scatter the sound before it reaches the walls. Otherwise the echo of each wall would be heard alone.
+    /// </summary>
     readonly Echo[] _things = [.. new[] { 107, 142, 277, 379 }.Select(time => new Echo(time + spread / 4))];
     readonly Echo[] _walls = [.. new[] { 1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617 }.Select(time => new Echo((int)(time * (.4 + size)) + spread))];
     readonly Echo[] _corners = [.. new[] { 556, 441, 341, 225 }.Select(time => new Echo(time + spread))];

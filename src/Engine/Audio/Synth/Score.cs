@@ -17,7 +17,7 @@ public sealed class Score(double beatsPerMinute, int stepsPerBeat = 2, int beats
     int BarSteps => stepsPerBeat * beatsPerBar;
     double Step => 60 / beatsPerMinute / stepsPerBeat;
 
-    /// <summary>What comes next. All sections come before the parts.</summary>
+    /// <summary>Adds a section to the end. All sections are named before the parts.</summary>
     /// <param name="chords">One for each bar.</param>
     public Score Section(string name, string chords)
     {
@@ -115,7 +115,7 @@ public sealed class Score(double beatsPerMinute, int stepsPerBeat = 2, int beats
 
     Tape Perform(Instrument instrument, (string Name, string? From, int Held, int Take) key)
     {
-        // Each is a hair out of tune, and a drum that is struck a hair elsewhere.
+        // Each take is slightly out of tune. A drum sounds as if it were struck in a slightly different place.
         var frequency = Frequency(key.Name) * (1 + .0004 * (key.Take - 1));
         var note = instrument(frequency, key.Held * Step);
         if (key.From is { } from)

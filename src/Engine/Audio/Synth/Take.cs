@@ -47,7 +47,7 @@ public sealed class Take(double seconds, bool loops = false) : IDisposable
         }
     }
 
-    /// <summary>Throws everything back, left and right by turns.</summary>
+    /// <summary>Adds echoes of everything, left and right by turns.</summary>
     /// <param name="time">Seconds between two echoes.</param>
     /// <param name="back">How much of it comes back each time.</param>
     public Take Echo(double time, double back)
@@ -88,10 +88,12 @@ public sealed class Take(double seconds, bool loops = false) : IDisposable
             (float)top[1].Low(bottom[1].High(right, low), high)));
     }
 
-    /// <summary>Brings the heights to where they neither hiss nor lie under a blanket, and lowers basses that a small speaker can't play.</summary>
+    /// <summary>
+    /// Balances the high frequencies, so that they neither hiss nor sound muffled, and lowers basses that a small speaker can't play.
+    /// </summary>
     public Take Open()
     {
-        // In decibels: what belongs between 2 and 5 kHz, against the whole, and how much may be lost with everything below 350 Hz.
+        // In decibels against the whole: how loud the range from 2 to 5 kHz should be, and how much may be lost without everything below 350 Hz.
         const double clear = -12.5, lost = 1.9, least = -4, most = 12;
         var (all, middle, high) = (1e-9, 1e-9, 1e-9);
         foreach (var side in new[] { _left, _right })
@@ -141,7 +143,7 @@ public sealed class Take(double seconds, bool loops = false) : IDisposable
         return new(name, samples);
     }
 
-    /// <summary>Ends it, too, but puts it into a file without ever holding all of it.</summary>
+    /// <summary>Ends the recording, too, and writes it into a file without ever holding all of its samples.</summary>
     internal void Save(Stream file)
     {
         file.Write(WaveFile.Header(Frames));

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Sounds as files that every player can play.</summary>
 public static class WaveFile
 {
-    /// <summary>What takes less is read into memory whole.</summary>
+    /// <summary>Files with fewer bytes are read into memory whole.</summary>
     const int LongSize = 2_000_000;
 
     const int Channels = 2, SampleSize = 2;

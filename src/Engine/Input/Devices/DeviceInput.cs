@@ -37,7 +37,7 @@ public sealed class DeviceInput(Window window) : IInputSource
             ReadGamepad(state);
     }
 
-    /// <summary>A key that is up again by now was still pressed.</summary>
+    /// <summary>Counts a key as pressed even if it is up again by now.</summary>
     void ReadKeys(InputState state)
     {
         Keystrokes.Hold(state);

@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>
-/// Puts together what the window library keeps apart: the keys that went down since the last frame, and the letters that they wrote. Whoever types
-/// in a slow frame finds them in his order.
+/// Joins what the window library keeps apart: the keys that went down since the last frame, and the letters that they wrote. So keys and
+/// letters keep their order even in a slow frame.
 /// </summary>
 static class Keystrokes
 {
@@ -20,7 +20,7 @@ static class Keystrokes
         var (text, written, writing) = (new StringBuilder(), 0, struck.Count(Writes));
         foreach (var code in struck)
         {
-            // What no other key can have written is the last one's.
+            // Each key has written one letter, and the last key all that are left.
             for (var due = !Writes(code) ? 0 : --writing == 0 ? letters.Count - written : 1; due > 0 && written < letters.Count; due--)
                 text.Append(letters[written++]);
             foreach (var (key, on) in Keys)
@@ -35,7 +35,7 @@ static class Keystrokes
         state.Text = text.ToString();
     }
 
-    /// <summary>Writes down what is held.</summary>
+    /// <summary>Notes the keys that are down now.</summary>
     public static void Hold(InputState state)
     {
         foreach (var (key, on) in Keys)

@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>
-/// The mouse on macOS, with every click: it asks the window's own view about them. A tap on a touchpad presses and releases at once, which
-/// the window library doesn't notice.
+/// The mouse on macOS, with every click, heard from the window's own view. A tap on a touchpad presses and releases at once, which the
+/// window library doesn't notice.
 /// </summary>
 sealed unsafe class MacPointers : IPointerDevice
 {
@@ -18,7 +18,9 @@ sealed unsafe class MacPointers : IPointerDevice
 
     static readonly List<(MouseButton Button, bool IsDown, Vector2 At)> Heard = [];
 
-    /// <summary>What the view did before, by message. It stays so for all windows of the program.</summary>
+    /// <summary>
+    /// The view's own methods, by message, which the listeners replace and then call. They are replaced for all windows of the program.
+    /// </summary>
     static readonly Dictionary<nint, (MouseButton Button, bool IsDown, nint Before)> Replaced = [];
 
     readonly PlainMouse _rest = new(MouseButton.Middle, MouseButton.Back);

@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>
-/// The mouse as the window library has it on every system. It knows no fingers: the first one on a screen arrives as the mouse. A click
-/// between two frames is lost to it, and of the wheel only the last turn of a frame is left.
+/// The mouse as the window library reports it on every system. The first finger on a screen counts as the mouse, and others aren't noticed.
+/// A click between two frames is lost, and of the wheel only the last turn of a frame is left.
 /// </summary>
 sealed class PlainMouse(params MouseButton[] heard) : IPointerDevice
 {
@@ -22,7 +22,7 @@ sealed class PlainMouse(params MouseButton[] heard) : IPointerDevice
     {
         var (position, wheel) = (Raylib.GetMousePosition(), Raylib.GetMouseWheelMoveV());
         queue.MoveMouse(position);
-        // It counts to the left.
+        // The window library counts turns to the left.
         queue.TurnWheel(wheel with { X = -wheel.X });
         foreach (var (button, on) in _buttons)
             if (Raylib.IsMouseButtonPressed(on) || Raylib.IsMouseButtonReleased(on))

@@ -3,12 +3,15 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Deals out what mouse and fingers did, frame by frame. However slow the frames are, each press is seen for one at the place
-/// where it was made, and no turn of the wheel is lost.
+/// Deals out what mouse and fingers did, frame by frame. However slow the frames are, each press is seen for one frame, at the place where
+/// it was made, and no turn of the wheel is lost.
 /// </summary>
 sealed class PointerQueue
 {
-    /// <summary>Presses and releases that may wait. Who has hammered on a frozen picture doesn't want it all done afterwards.</summary>
+    /// <summary>
+    /// Presses and releases that may wait for later frames. A player who has hammered on a frozen picture doesn't want all of it done
+    /// afterwards.
+    /// </summary>
     const int MostWaiting = 8;
 
     const uint Mouse = 0;
@@ -21,7 +24,7 @@ sealed class PointerQueue
 
     enum Kind { Move, Down, Up }
 
-    /// <summary>That of the present frame. Positions are the system's own: from the upper left corner of the window.</summary>
+    /// <summary>The input of the present frame. Positions are the system's own: from the upper left corner of the window.</summary>
     public InputState State { get; } = new();
 
     public void MoveMouse(Vector2 to) => Add(new(Kind.Move, Mouse, to));
@@ -50,7 +53,10 @@ sealed class PointerQueue
         _waiting += change.Kind == Kind.Move ? 0 : 1;
     }
 
-    /// <summary>A finger that is lifted takes its last place with it; the mouse keeps its own.</summary>
+    /// <summary>
+    /// Whether this frame would no longer show an earlier change: a press or release of the same pointer, or the last move of a finger that
+    /// is lifted.
+    /// </summary>
     bool HidesAnother(Change change) =>
         _switched.Contains(change.Pointer) || change is { Kind: Kind.Up, Pointer: not Mouse } && _moved.Contains(change.Pointer);
 

@@ -16,7 +16,7 @@ sealed unsafe partial class WindowsPointers : IPointerDevice
 
     static readonly List<Message> Heard = [];
 
-    /// <summary>One for all windows of the program.</summary>
+    /// <summary>One listener serves all windows of the program.</summary>
     static nint _listener;
     static nint _window;
 
@@ -41,7 +41,7 @@ sealed unsafe partial class WindowsPointers : IPointerDevice
         foreach (var message in Heard)
             Tell(queue, message);
         Heard.Clear();
-        // Another window has come forward, and hears of the release.
+        // When another window comes forward, that one gets the message of the release.
         if (!Raylib.IsWindowFocused())
             foreach (var button in (ReadOnlySpan<MouseButton>)[MouseButton.Left, MouseButton.Right, MouseButton.Middle, MouseButton.Back])
                 if (_down[button])

@@ -62,7 +62,7 @@ sealed unsafe partial class XPointers : IPointerDevice
                 Switch(queue, heard, kind == Kind.ButtonPress);
                 break;
             case Kind.Enter or Kind.DeviceChanged:
-                // Scrolling has gone on elsewhere, or the number now belongs to another device.
+                // The player may have scrolled in another window, or another device may have got the same number: the old distances are worthless.
                 _scrolled.Clear();
                 _notches.Clear();
                 break;

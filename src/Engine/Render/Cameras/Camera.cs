@@ -14,9 +14,6 @@ public sealed class Camera : Component
 
     public Lens Lens { get; set; } = Lens.Default;
 
-    /// <summary>From the bottom to the top of the picture, in degrees.</summary>
-    public float FieldOfView { get => Lens.FieldOfView; set => Lens = Lens with { FieldOfView = value }; }
-
     public Backdrop Backdrop { get; set; }
     public Color BackdropColor { get; set; } = Color.Clear;
 
@@ -73,11 +70,9 @@ public sealed class Camera : Component
 
     /// <summary>From (0, 0) to (1, 1) inside the picture, and the distance along the line of sight.</summary>
     public Vector3 WorldToViewport(Vector3 world) => View.ToViewport(world);
-    public Vector3 ViewportToWorld(Vector3 viewport) => View.FromViewport(viewport);
 
     /// <summary>In pixels, and the distance along the line of sight.</summary>
     public Vector3 WorldToScreen(Vector3 world) => WorldToViewport(world) * new Vector3(PixelSize, 1);
-    public Vector3 ScreenToWorld(Vector3 pixel) => ViewportToWorld(pixel / new Vector3(PixelSize, 1));
 
     /// <summary>The line of sight through a pixel.</summary>
     public Ray ScreenToRay(Vector2 pixel) => View.Through(pixel / PixelSize);

@@ -12,7 +12,7 @@ public sealed class CameraBrain : Component
     /// <summary>Seconds of the blend from one camera to another, by the names of their nodes, where they differ from the default.</summary>
     public Dictionary<(string From, string To), float> BlendTimes { get; } = [];
 
-    /// <summary>Off for a camera that somebody else updates by <see cref="Refresh"/>, at a moment of his own.</summary>
+    /// <summary>Off if other code calls <see cref="Refresh"/>, at a moment of its choice.</summary>
     public bool UpdatesItself { get; set; } = true;
 
     public VirtualCamera? Live { get; private set; }
@@ -65,7 +65,7 @@ public sealed class CameraBrain : Component
 
     void Begin(VirtualCamera live)
     {
-        // A camera that was only passing through has no view of its own to start from.
+        // A blend that interrupts another one starts at the pose that is reached, not at one of its cameras.
         _blendingFrom = IsBlending ? null : Live;
         _from = _pose;
         _blendTime = Live is null ? 0 : BlendTime(Live.Node.Name, live.Node.Name);

@@ -82,14 +82,6 @@ public readonly record struct CameraView
         return true;
     }
 
-    /// <summary>The point of the world that <see cref="ToViewport"/> maps here.</summary>
-    public Vector3 FromViewport(Vector3 viewport)
-    {
-        var ray = Through(new(viewport.X, viewport.Y));
-        var toDepth = viewport.Z - Vector3.Dot(ray.Origin - Position, Forward);
-        return ray.At(toDepth / Vector3.Dot(ray.Direction, Forward));
-    }
-
     /// <summary>The line of sight through a point of the picture, from the near plane on.</summary>
     public Ray Through(Vector2 viewport)
     {

@@ -20,12 +20,12 @@ static unsafe partial class Gpu
     public static Matrix4x4 ClipSpace(bool upsideDown) => new(1, 0, 0, 0, 0, upsideDown ? -1 : 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
 
     /// <summary>
-    /// What the open window is to free in its next frame: finalizers run on a thread that the graphics card doesn't know. Each
-    /// window has its own, as the next one gives the same numbers to other things.
+    /// Calls that free things on the graphics card, made in the open window's next frame: finalizers run on a thread that the graphics card
+    /// doesn't know. Each window has its own queue, as the next one gives the same numbers to other things.
     /// </summary>
     public static ConcurrentQueue<Action> Released { get; private set; } = [];
 
-    /// <summary>Likewise, textures of this window whose room the next ones can have.</summary>
+    /// <summary>Freed textures of this window, which new ones of the same size can take over.</summary>
     public static SpareTextures Spare { get; private set; } = new();
 
     public static void FreeReleased()
@@ -65,8 +65,8 @@ static unsafe partial class Gpu
     }
 
     /// <summary>
-    /// Fills the smaller sizes of a picture that already has room for them. Asked for all at once, a processor that draws lines them up,
-    /// and keeps the whole picture for each, even when it has been replaced, until as many wait again.
+    /// Fills the smaller sizes of a picture that already has room for them, one by one. All at once, a processor that draws would queue a
+    /// pass for each size, and every queued pass keeps the whole picture in memory, even when it has been replaced.
     /// </summary>
     public static void FillMipmaps(uint texture, int width, int height, Action finish)
     {
@@ -87,7 +87,7 @@ static unsafe partial class Gpu
         copier.Copy(from, 0, width, rows, to, 0, width, rows);
     }
 
-    /// <summary>Down to a single pixel, and with the picture itself.</summary>
+    /// <summary>The number of sizes from the picture itself down to a single pixel.</summary>
     public static int MipmapsOf(int width, int height) => BitOperations.Log2((uint)Math.Max(width, height)) + 1;
 
     public static void Apply(Blend blend)
@@ -122,7 +122,7 @@ static unsafe partial class Gpu
     /// <summary>Which side of a triangle is left out. Mirrored pictures and mirrored objects turn their triangles round.</summary>
     public static void CullBack(bool mirrored) => Rlgl.SetCullFace(mirrored ? Front : Back);
 
-    /// <summary>The processor does the work of a graphics card.</summary>
+    /// <summary>Whether the processor does the work of a graphics card.</summary>
     public static bool IsSoftware
     {
         get
@@ -186,7 +186,7 @@ static unsafe partial class Gpu
     private static partial void BlitFramebuffer(
         int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int mask);
 
-    /// <summary>Copies from picture to picture, and leaves everything as it was.</summary>
+    /// <summary>Copies from picture to picture. In the end it restores the settings that it has changed.</summary>
     sealed class Copier : IDisposable
     {
         const int Cut = 0x0C11, Smoothly = 0x2601;

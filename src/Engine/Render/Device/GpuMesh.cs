@@ -16,7 +16,6 @@ sealed unsafe class GpuMesh : IDisposable
 
     public GpuMesh(Mesh mesh)
     {
-        Version = mesh.Version;
         var triangles = mesh.Triangles;
         if (triangles.Positions.Length <= MaxVertices)
             AddPart(triangles, mesh.Uv2, null, Array.ConvertAll(triangles.Indices, static index => (ushort)index));
@@ -26,9 +25,7 @@ sealed unsafe class GpuMesh : IDisposable
 
     ~GpuMesh() => _released.Enqueue(Dispose);
 
-    public int Version { get; }
-
-    /// <summary>Counted by whoever keeps it.</summary>
+    /// <summary>Counted by the graphics device.</summary>
     public float SecondsUnused { get; set; }
 
     /// <summary>Draws copies of the mesh, one for each of the instances, which start at an offset in a buffer.</summary>

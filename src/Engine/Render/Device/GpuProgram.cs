@@ -12,7 +12,9 @@ namespace Engine;
 /// </summary>
 sealed unsafe partial class GpuProgram : IDisposable
 {
-    /// <summary>Read by no shader. Sending a picture to the device empties the active unit, so this one is left active.</summary>
+    /// <summary>
+    /// A place for textures that no shader reads. Sending a picture to the device empties the active place, so this one is left active.
+    /// </summary>
     const int SpareUnit = 15;
 
     readonly Dictionary<string, Uniform> _uniforms = [];
@@ -27,7 +29,7 @@ sealed unsafe partial class GpuProgram : IDisposable
             if (variant.HasFlag(part))
                 defines.Append("#define ").Append(part.ToString().ToUpperInvariant()).Append('\n');
         var code = Include(folder, name);
-        // This way of loading drops the two halves once they are joined. Kept, they weigh megabytes.
+        // This call frees the two halves once they are joined. Otherwise they would keep megabytes.
         fixed (byte* vertex = Encoding.UTF8.GetBytes($"{defines}#define VERTEX\n{code}\0"), fragment = Encoding.UTF8.GetBytes($"{defines}{code}\0"))
             _id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
         if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
@@ -35,15 +37,15 @@ sealed unsafe partial class GpuProgram : IDisposable
         FindUniforms(code);
     }
 
-    /// <summary>The walk over the scene that this shader is ready for.</summary>
+    /// <summary>The number of the walk over the scene for which this shader has its settings.</summary>
     public int Pass { get; set; }
 
-    /// <summary>Counted by whoever keeps it.</summary>
+    /// <summary>Counted by the graphics device.</summary>
     public float SecondsUnused { get; set; }
 
     public void Use() => Rlgl.EnableShader(_id);
 
-    /// <summary>Undoes what the last material asked for. Pictures are white until the next one says otherwise.</summary>
+    /// <summary>Undoes the settings of the last material. Textures that the next one doesn't set are white.</summary>
     public void Reset(GpuTexture white)
     {
         foreach (var picture in _pictures)

@@ -27,7 +27,7 @@ sealed class GpuTarget : GpuFrame
     public GpuTexture Color { get; }
     public uint Depth { get; }
 
-    /// <summary>The colours belong to a texture now, which may be shown longer than anything is drawn into it.</summary>
+    /// <summary>Whether the colours belong to a texture, which then frees them: it may be shown for longer than this target exists.</summary>
     public bool IsShown { get; set; }
 
     public override void Dispose()

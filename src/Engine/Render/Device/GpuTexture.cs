@@ -22,11 +22,8 @@ sealed unsafe class GpuTexture : IDisposable
     public int Rows { get; }
     public bool IsFreed { get; private set; }
 
-    /// <summary>It has to have them before it is shown.</summary>
+    /// <summary>Whether the smaller sizes are still to be filled, before the texture is shown.</summary>
     public bool LacksMipmaps { get; set; }
-
-    /// <summary>The version of the texture that was copied.</summary>
-    public int Version { get; private set; }
 
     public static GpuTexture Empty(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
     {
@@ -39,7 +36,6 @@ sealed unsafe class GpuTexture : IDisposable
     /// <param name="finish">Where the processor draws: waits until it has.</param>
     public static GpuTexture Load(Texture texture, GpuTexture? old, Action? finish)
     {
-        var version = texture.TakeChanges().Version;
         using var made = texture.Unpack?.Invoke();
         var pixels = (texture.Pixels ?? made)?.GetPixels() ?? 0;
         var result = new GpuTexture(RoomFor(texture), texture.Width, texture.Rows) { _isReusable = true, _hasMipmaps = texture.Mipmaps };
@@ -49,7 +45,6 @@ sealed unsafe class GpuTexture : IDisposable
             result.TakeOver(old, finish);
         old?.Dispose();
         texture.Freed += result.Release;
-        result.Version = version;
         result.Sample(texture.Mipmaps, texture.Repeat);
         return result;
     }
@@ -68,14 +63,6 @@ sealed unsafe class GpuTexture : IDisposable
         }
     }
 
-    /// <summary>Copies the rows that changed.</summary>
-    public void Update(Texture texture)
-    {
-        (Version, var rows) = texture.TakeChanges();
-        rows.Intersect(new(0, 0, texture.Width, Rows));
-        Write((byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4, rows.Top, rows.Height);
-    }
-
     public void UpdatePairs(ReadOnlySpan<byte> pairs, SKRectI area)
     {
         fixed (byte* data = pairs)
@@ -91,7 +78,7 @@ sealed unsafe class GpuTexture : IDisposable
         }
     }
 
-    /// <summary>After each change.</summary>
+    /// <summary>To be called after each change.</summary>
     /// <param name="finish">Where the processor draws: waits until it has.</param>
     public void FillMipmaps(Action? finish)
     {
@@ -140,7 +127,7 @@ sealed unsafe class GpuTexture : IDisposable
         }
         if (old is null)
             return;
-        // Lined up behind other passes, the copy would keep the old picture until as many wait again.
+        // In a queue behind other passes, the copy would keep the old picture in memory.
         finish?.Invoke();
         Gpu.CopyRows(old.Id, Id, Width, known);
         finish?.Invoke();

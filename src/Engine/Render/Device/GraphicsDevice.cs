@@ -11,15 +11,18 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Seconds out of sight after which a picture that can be unpacked again goes.</summary>
     const float LongestUnseen = 20;
 
-    /// <summary>Seconds without use after which a model of a closed window goes, and a shader. Where the processor draws, each of these holds more than a megabyte.</summary>
+    /// <summary>
+    /// Seconds without use after which a shader is freed, and a model whose window has closed. Where the processor draws, each of these
+    /// holds more than a megabyte.
+    /// </summary>
     const float LongestUnused = 60;
 
     /// <summary>Seconds without a new shader after which none is likely to come soon.</summary>
     const float CompilerRest = 5;
 
     /// <summary>
-    /// Changes of shader or picture that may wait for a processor that draws. It copies all settings for each, some 16 kB, and
-    /// keeps as much room as the fullest window ever took.
+    /// Changes of shader or picture that may be queued where the processor draws. The driver copies all settings for each, some 16 kB, and
+    /// never gives back the memory of the longest queue.
     /// </summary>
     const int MostWaiting = 100;
 
@@ -42,12 +45,12 @@ public sealed class GraphicsDevice : IDisposable
     readonly Window _window;
 
     /// <summary>
-    /// Where the processor draws, passes that wait for it pile up. Each keeps its memory, and all pictures that it read, until as many
-    /// wait again.
+    /// Waits until everything that is queued is drawn. Only where the processor draws: there each queued pass keeps its memory and all
+    /// pictures that it reads.
     /// </summary>
     readonly Action? _finish = Gpu.IsSoftware ? Gpu.Find("Finish") : null;
 
-    /// <summary>There, what shaders are compiled with takes megabytes, too. It comes back by itself for the next one.</summary>
+    /// <summary>Frees the shader compiler, which takes megabytes where the processor draws. It comes back by itself for the next shader.</summary>
     readonly Action? _releaseCompiler = Gpu.IsSoftware ? Gpu.Find("ReleaseShaderCompiler") : null;
 
     int _passes, _waiting;
@@ -61,7 +64,7 @@ public sealed class GraphicsDevice : IDisposable
         Rlgl.EnableColorBlend();
     }
 
-    /// <summary>Seconds that moving materials go by.</summary>
+    /// <summary>The time in seconds for materials that move.</summary>
     internal float Time { get; set; }
 
     /// <summary>Where drawing goes: a picture, or the window when there is none.</summary>
@@ -111,7 +114,7 @@ public sealed class GraphicsDevice : IDisposable
         Rlgl.ClearScreenBuffers();
     }
 
-    /// <summary>A square that whatever is finished at once is drawn on, part by part. One is enough for all.</summary>
+    /// <summary>A square on which pictures that must be complete within a frame are drawn, part by part. All of them share it.</summary>
     internal GpuBrush Brush
     {
         get
@@ -146,10 +149,9 @@ public sealed class GraphicsDevice : IDisposable
 
     internal GpuMesh Get(Mesh mesh)
     {
-        if (!_meshes.TryGetValue(mesh, out var copy) || copy.Version != mesh.Version)
+        if (!_meshes.TryGetValue(mesh, out var copy))
         {
-            copy?.Dispose();
-            _meshes.AddOrUpdate(mesh, copy = new(mesh));
+            _meshes.Add(mesh, copy = new(mesh));
             if (mesh.IsPacked)
                 _unpackedMeshes.Add((mesh, copy));
         }
@@ -157,7 +159,7 @@ public sealed class GraphicsDevice : IDisposable
         return copy;
     }
 
-    /// <param name="later">Its smaller sizes are left for the next time, as it isn't shown yet.</param>
+    /// <param name="later">Leaves its smaller sizes for the next call, as it isn't shown yet.</param>
     internal GpuTexture Get(Texture? texture, bool later = false)
     {
         texture ??= _white;
@@ -172,8 +174,6 @@ public sealed class GraphicsDevice : IDisposable
             if (texture.Unpack is not null)
                 _unpacked.Add(texture);
         }
-        else if (copy.Version != texture.Version)
-            copy.Update(texture);
         else if (stamps.Count == 0 && !copy.LacksMipmaps)
             return copy;
         if (stamps.Count > 0)
@@ -184,7 +184,7 @@ public sealed class GraphicsDevice : IDisposable
         return copy;
     }
 
-    /// <summary>Brings a picture of a material that isn't there yet, and answers whether any was missing.</summary>
+    /// <summary>Sends one missing texture of a material to the graphics card, and answers whether any was missing.</summary>
     internal bool Bring(Material material)
     {
         foreach (var texture in material.Textures.Values)
@@ -199,7 +199,7 @@ public sealed class GraphicsDevice : IDisposable
         return false;
     }
 
-    /// <summary>Lets go of what can be unpacked again and hasn't been seen for a while.</summary>
+    /// <summary>Frees what can be unpacked or made again and hasn't been seen for a while.</summary>
     /// <param name="passed">Seconds since the last time.</param>
     internal void DropUnseen(float passed)
     {
@@ -236,7 +236,7 @@ public sealed class GraphicsDevice : IDisposable
         }
     }
 
-    /// <summary>Lets go of the shaders of the last level, which are those that the last frame did without.</summary>
+    /// <summary>Frees the shaders of the last level, which are those that the last frame didn't use.</summary>
     internal void FreeUnused()
     {
         if (_releaseCompiler is not null)
@@ -254,7 +254,7 @@ public sealed class GraphicsDevice : IDisposable
         _textures.AddOrUpdate(texture, target.Color);
     }
 
-    /// <summary>Hands the shader what a material asks of it.</summary>
+    /// <summary>Gives the shader the values and textures of a material.</summary>
     internal void Apply(Material material, GpuProgram program)
     {
         program.Reset(Get(_white));
@@ -263,7 +263,8 @@ public sealed class GraphicsDevice : IDisposable
             program.Set(name, value);
         foreach (var (name, texture) in material.Textures)
         {
-            // Asked for once: a picture that another thread makes higher gets a new copy, and the shader would be left with the old one, black.
+            // Fetched only once. If another thread makes the picture higher in between, a second call returns a new copy and frees the first,
+            // and the shader would show black.
             var copy = Get(texture);
             program.Set(name, copy);
             if (name == "texture0" && copy.Rows < texture.Height)
@@ -320,7 +321,7 @@ public sealed class GraphicsDevice : IDisposable
             var material = run.Material ?? Plain;
             if (material != current)
             {
-                // Another blending lets go of the vertices.
+                // A change of blending unbinds the vertices.
                 Gpu.Apply(material.Blend);
                 copy.Open(batch, _quadIndices);
                 Gpu.DepthTest(depth && material.DepthTest);
@@ -366,7 +367,7 @@ public sealed class GraphicsDevice : IDisposable
         Gpu.ForgetReleased();
     }
 
-    /// <summary>For whoever begins a pass without <see cref="Open(GpuTarget?)"/>.</summary>
+    /// <summary>To be called before a pass that doesn't begin with <see cref="Open(GpuFrame?)"/>.</summary>
     internal void Finish()
     {
         _finish?.Invoke();

@@ -13,7 +13,7 @@ sealed class SpareTextures
 
     readonly List<(uint Id, int Width, int Rows, bool Mipmaps, int Frames)> _textures = [];
 
-    /// <summary>One with any old content, if there is one of this size.</summary>
+    /// <summary>A texture of this size with any old content, if there is one.</summary>
     public uint? Take(int width, int rows, bool mipmaps)
     {
         var found = _textures.FindIndex(spare => (spare.Width, spare.Rows, spare.Mipmaps) == (width, rows, mipmaps));

@@ -9,7 +9,9 @@ partial class Window
     /// <summary>Where the window stood, and how large it was.</summary>
     (Vector2 Corner, Vector2 Size, bool IsMaximised) _before;
 
-    /// <summary>Whether it covers its whole screen by now. Some systems take their time, and players have other ways than the game's.</summary>
+    /// <summary>
+    /// Whether the window covers its whole screen by now. Some systems take a moment, and players can also use the system's own keys.
+    /// </summary>
     public bool IsFullScreen { get; private set; }
 
     static unsafe nint Handle => (nint)Raylib.GetWindowHandle();

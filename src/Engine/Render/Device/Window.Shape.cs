@@ -9,13 +9,16 @@ public sealed record WindowShape(int Width, int Height, bool IsMaximised);
 
 partial class Window
 {
-    /// <summary>Polls after which a size is no longer on the way to another: that of a maximised window comes before the news that it is one.</summary>
+    /// <summary>
+    /// Polls after which a new size counts as lasting: a window that is being maximised tells its new size first, and only then that it is
+    /// maximised.
+    /// </summary>
     const int Calm = 10;
 
     Vector2 _size, _free;
     int _calm;
 
-    /// <summary>As it is, or will be again if it fills the screen by now.</summary>
+    /// <summary>The present shape, or the one from before the window filled the screen.</summary>
     public WindowShape Shape
     {
         get
@@ -27,12 +30,12 @@ partial class Window
 
     static bool IsMaximised => Raylib.IsWindowMaximized();
 
-    /// <summary>Its size is what the player has made it.</summary>
+    /// <summary>Whether the window has the size that the player gave it.</summary>
     bool IsFree => !IsFullScreen && !IsMaximised && !IsMinimised;
 
     /// <summary>
-    /// Opens it as the player left it, if that fits on this screen. Otherwise it has the usual size, on screens with finer pixels with as many
-    /// more of them. One that is then too high for its screen gets smaller, in the same shape.
+    /// Opens the window as the player left it, if that fits on this screen. Otherwise it gets the usual size, enlarged on screens with
+    /// finer pixels. If that is too high for the screen, the window gets smaller, in the same shape.
     /// </summary>
     public void FitScreen(WindowShape usual, WindowShape? last)
     {
@@ -53,7 +56,7 @@ partial class Window
             var pixels = _free * PixelsPerUnit;
             Resize(width, height);
             Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
-            // Until then, it may be given other sizes, too.
+            // On its way to this size, the window may get others.
             AwaitSize(() => Vector2.Distance(new(Width, Height), pixels) < 2);
         }
         if (last is { IsMaximised: true })
@@ -63,7 +66,9 @@ partial class Window
         }
     }
 
-    /// <summary>The first picture stays for a while. Drawn before the system has done what it was asked for, it would be cut off.</summary>
+    /// <summary>
+    /// Waits until the system has changed the size as asked. The first picture stays for a while, and drawn too early it would be cut off.
+    /// </summary>
     void AwaitSize(Func<bool> isThere)
     {
         const int patience = 100, pause = 5;
@@ -72,7 +77,7 @@ partial class Window
             Thread.Sleep(pause);
             Poll();
         }
-        // Some drivers hear of it with the next picture only.
+        // Some drivers only notice a new size with the next picture.
         Present();
     }
 

@@ -63,7 +63,7 @@ partial class ParticleSystem
         var largest = 0f;
         foreach (ref readonly var particle in _particles.AsSpan(0, Count))
             largest = Math.Max(largest, particle.Size.X);
-        // Beside the camera it would be larger than the screen.
+        // Right before the camera, a particle would need a picture larger than the screen.
         var shown = Math.Max(1, Math.Min(largest * Transform.Scale.X * pixelsPerMetre, Runtime.Current.Screen.Size.Y / 2));
         Runtime.Current.World.Atlas.Slice(Sprite, Sprite.Size, shown / Sprite.Size.X, quads, out var texture);
         return (texture, quads[0].UvMin, quads[0].UvMax);

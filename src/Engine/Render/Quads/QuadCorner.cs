@@ -13,7 +13,4 @@ public readonly record struct QuadCorner(Vector3 Position, Vector2 Uv, Vector2 L
     /// <summary>A colour as corners hold it.</summary>
     public static uint Tint(Color color) =>
         new Color(color.R * color.A, color.G * color.A, color.B * color.A, color.A).Packed;
-
-    /// <summary>A colour that brightens what lies behind it, without a change of blending.</summary>
-    public static uint Glow(Color color) => Tint(color) & 0xffffff;
 }

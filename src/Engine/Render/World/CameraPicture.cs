@@ -10,13 +10,13 @@ sealed class CameraPicture : IDisposable
     const double RestAfter = .12;
 
     /// <summary>
-    /// Pixels for each one of the screen, along both axes, from which on a single sample of each shows smooth edges, too. It is enough
-    /// until so many seconds after a change.
+    /// In a target with so many pixels for each one on the screen, along both axes, edges look smooth even with one sample for each pixel.
+    /// That is enough until so many seconds after a change.
     /// </summary>
     const float Dense = 1.4f;
     const double LivelyFor = .3;
 
-    /// <summary>Seconds without a change after which only the picture itself stays of a model shown alone.</summary>
+    /// <summary>Seconds without a change after which a model shown alone keeps only its finished picture.</summary>
     const double DoneAfter = 1;
 
     readonly GraphicsDevice _device;
@@ -32,7 +32,7 @@ sealed class CameraPicture : IDisposable
     double _movedAt = double.NegativeInfinity, _changedAt = double.NegativeInfinity;
     (GpuTarget Picture, int Version)? _done;
 
-    /// <summary>Something has had to be drawn over what is kept. Most single models never need that second picture.</summary>
+    /// <summary>Whether anything had to be drawn over the kept picture. Most models shown alone never need that second picture.</summary>
     bool _isLayered;
 
     public CameraPicture(GraphicsDevice device, int shadowSize)
@@ -45,10 +45,10 @@ sealed class CameraPicture : IDisposable
 
     public bool IsMoving { get; private set; }
 
-    /// <summary>Nothing has been drawn yet.</summary>
+    /// <summary>Whether nothing has been drawn yet.</summary>
     public bool IsEmpty { get; private set; } = true;
 
-    /// <summary>Does what comes before drawing.</summary>
+    /// <summary>Prepares the first drawing: the memory for the picture, and the shadows.</summary>
     public void MakeRoom(Runtime game, Camera camera, int width, int height, bool hurry)
     {
         var lighting = camera.Lighting ?? game.World.LightingNow;
@@ -59,7 +59,7 @@ sealed class CameraPicture : IDisposable
         _shadows.Update(_camera, lighting);
     }
 
-    /// <summary>Brings one of the pictures on what is seen to the graphics card, and answers whether any was missing.</summary>
+    /// <summary>Sends one missing texture of the things in sight to the graphics card, and answers whether any was missing.</summary>
     public bool BringPicture()
     {
         foreach (var placement in _sight.Resting.Placements)
@@ -120,7 +120,7 @@ sealed class CameraPicture : IDisposable
         _shadows.Dispose();
     }
 
-    /// <summary>Notices when the whole picture has to change.</summary>
+    /// <summary>Notices when the camera, its light or its backdrop has changed, so that the whole picture has to be drawn anew.</summary>
     void Look(Camera camera, Lighting lighting, double now)
     {
         var moved = !camera.View.LooksLike(_camera);
@@ -141,7 +141,7 @@ sealed class CameraPicture : IDisposable
         }
     }
 
-    /// <summary>Lets go of all that it took to draw a picture, which is several times as large. It is shown already.</summary>
+    /// <summary>Frees all that was needed to draw the picture, which takes several times its memory. The picture itself stays on show.</summary>
     void PutAway(GpuTarget picture)
     {
         _done = (picture, _sight.Resting.Version);
@@ -150,7 +150,7 @@ sealed class CameraPicture : IDisposable
         _shadows.Forget();
     }
 
-    /// <summary>The rough picture and the full one take turns: once the camera has moved, nothing of the other is worth keeping.</summary>
+    /// <summary>Only one size is kept: once the camera has moved, a picture of the other size is worthless.</summary>
     Easel Fit(int width, int height, bool atOnce)
     {
         if (_easel is { Kept.Picture: var kept } && (kept.Width, kept.Height, _easel.Picture is not null) == (width, height, _isLayered))

@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 sealed class ContactMap
 {
-    /// <summary>Metres from which a thing still darkens its surroundings.</summary>
+    /// <summary>Metres up to which a thing darkens its surroundings.</summary>
     public const float Reach = FarRadius * 3;
 
     const float TexelsPerMetre = 12.8f, MostPerMetre = 50, MaxHeight = 16;
@@ -19,17 +19,23 @@ sealed class ContactMap
     const float Steps = 512;
     const float NearRadius = .31f, FarRadius = 1.4f;
 
-    /// <summary>Along the longer side: of a whole level at most, of a thing shown alone at least.</summary>
+    /// <summary>Texels along the longer side: at most for a whole level, at least for a thing shown alone.</summary>
     const int MaxTexels = 2048, MinTexels = 512;
 
-    /// <summary>Steps of 6 cm in blurred heights that nobody sees. Otherwise, whoever breathes would change the light in his whole room.</summary>
+    /// <summary>
+    /// Changes of the blurred heights by up to so many steps of 6 cm are ignored, since nobody sees them. Otherwise a person who breathes
+    /// would change the light of the whole room.
+    /// </summary>
     const int Unseen = 1;
 
     readonly Bounds _area;
     readonly float _density;
     Vector3[] _points = [];
 
-    /// <summary>What the graphics card has, as long as that is little: what moves in every frame is shown alone.</summary>
+    /// <summary>
+    /// The map as the graphics card has it, to find out what has changed. Only for small maps: things that move in every frame are shown
+    /// alone.
+    /// </summary>
     byte[]? _taken;
 
     /// <param name="area">The ground that the map covers, seen from above.</param>
@@ -71,7 +77,7 @@ sealed class ContactMap
         return patch;
     }
 
-    /// <summary>What of a patch has to go to the graphics card, and disposes of the rest.</summary>
+    /// <summary>Returns the part of a patch that has to go to the graphics card, and disposes the patch.</summary>
     public Patch Take(Patch patch)
     {
         var area = patch.Area;
@@ -107,7 +113,9 @@ sealed class ContactMap
             ? new(x, y, x + 1, y + 1) : new(Math.Min(area.Left, x), Math.Min(area.Top, y), Math.Max(area.Right, x + 1), Math.Max(area.Bottom, y + 1));
     }
 
-    /// <summary>The places that look into a part of the map. Those beyond an edge see what is there.</summary>
+    /// <summary>
+    /// The part of the world whose surfaces read from a part of the map. Surfaces beyond an edge of the map read what is at that edge.
+    /// </summary>
     public Bounds Below(SKRectI part, Bounds things) => new(
         new(Corner.X + (part.Left > 0 ? (part.Left - 1) / _density : -Reach), things.Min.Y, Corner.Y + (part.Top > 0 ? (part.Top - 1) / _density : -Reach)),
         new(Corner.X + (part.Right + 1) / _density + (part.Right < Width ? 0 : Reach), things.Max.Y,

@@ -7,7 +7,10 @@ sealed class GlowMap
 {
     const float TexelsPerMetre = 2, Radius = 2;
 
-    /// <summary>A lamp is made to light things, however small it is; a sign is made to be seen.</summary>
+    /// <summary>
+    /// The light of a lamp with a surface of one square metre, compared to a neon sign. Lamps are made to light things, even small ones;
+    /// signs are made to be seen.
+    /// </summary>
     const float Lamp = 11;
 
     readonly ContactMap _area;
@@ -26,7 +29,7 @@ sealed class GlowMap
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>The roots of the light, so that dim places keep their steps.</summary>
+    /// <summary>The square roots of the light, so that dim places keep fine steps.</summary>
     public byte[] Pixels { get; }
 
     void Measure(RestingWorld world)
@@ -41,7 +44,7 @@ sealed class GlowMap
         }
         for (var i = 0; i < _light.Length; i++)
         {
-            // Each further lamp adds less, or a yard full of them would be plain white.
+            // Each further lamp adds less, or a yard with many lamps would be plain white.
             var light = Vector3.Max(_light[i], Vector3.Zero);
             light /= 1 + Math.Max(light.X, Math.Max(light.Y, light.Z));
             for (var channel = 0; channel < 3; channel++)
@@ -51,7 +54,7 @@ sealed class GlowMap
 
     void Add(Placement placement)
     {
-        // A packed mesh is unpacked for each who asks.
+        // Fetched only once, since a packed mesh may have to be unpacked for it.
         var mesh = placement.Mesh.Triangles;
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {

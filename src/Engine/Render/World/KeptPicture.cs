@@ -10,7 +10,10 @@ sealed class KeptPicture : IDisposable
 {
     const int FinePerFrame = 4;
 
-    /// <summary>Pixels along each side of a part of a picture that is always drawn in a hurry, and how many of them are drawn in one walk over the scene.</summary>
+    /// <summary>
+    /// For pictures that are always completed within one frame: the pixels along each side of a part, and the number of parts along each
+    /// side that are drawn in one walk over the scene.
+    /// </summary>
     const int SmallPart = 48, PartsAtOnce = GraphicsDevice.BrushSize / SmallPart;
 
     readonly GraphicsDevice _device;
@@ -23,7 +26,7 @@ sealed class KeptPicture : IDisposable
     readonly QuadBatch _sky = new();
     IReadOnlyList<Color> _heaven = [];
 
-    /// <param name="atOnce">It is always drawn in a hurry.</param>
+    /// <param name="atOnce">The picture is always completed within one frame.</param>
     public KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pass, int width, int height, bool atOnce)
     {
         (_device, _world, _pass, _width, _height) = (device, world, pass, width, height);
@@ -41,7 +44,7 @@ sealed class KeptPicture : IDisposable
 
     public void ForgetAll() => Array.Clear(_parts);
 
-    /// <summary>Marks what shows a part of the world.</summary>
+    /// <summary>Marks the parts of the picture that show an area of the world as wrong.</summary>
     public void Forget(Bounds area, in CameraView camera)
     {
         var (min, max) = camera.ToViewport(area);
@@ -57,7 +60,7 @@ sealed class KeptPicture : IDisposable
     /// <param name="heaven">What appears behind everything, from the top to the bottom.</param>
     /// <param name="refine">Some of the parts that were drawn simply may be drawn finely now.</param>
     /// <param name="hurry">Leaves nothing for later frames.</param>
-    /// <param name="once">Draws only what is wrong, and each pixel of it once, but with all that makes it fine.</param>
+    /// <param name="once">Draws only the wrong parts, with fine shadows, but with one sample for each pixel.</param>
     public bool Update(in CameraView camera, Lighting lighting, IReadOnlyList<Color> heaven, bool refine, bool hurry, bool once)
     {
         if (IsFine)
@@ -89,7 +92,7 @@ sealed class KeptPicture : IDisposable
         Picture.Dispose();
     }
 
-    /// <summary>The smallest rectangle around all parts that are no better than a state, as far as they lie in another one.</summary>
+    /// <summary>The smallest rectangle around all parts that are no better than a state, within another rectangle.</summary>
     Parts? Find(State worst, Parts within)
     {
         int left = _columns, top = _rows, right = 0, bottom = 0;

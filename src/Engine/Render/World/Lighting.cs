@@ -71,7 +71,9 @@ public sealed record Lighting
     public float HazeStart { get; init; } = 128;
     public float HazeEnd { get; init; } = 240;
 
-    /// <summary>How far from the ground those metres are right; both grow with the distance. None for a camera that stays put.</summary>
+    /// <summary>
+    /// The distance between camera and ground for which these metres are meant; both grow with it. None for a camera that stays put.
+    /// </summary>
     public float? HazeFits { get; init; } = 136;
 
     /// <summary>Hides what is far away, instead of the haze.</summary>

@@ -24,8 +24,6 @@ public sealed class Material(string shader)
     internal Dictionary<string, Vector4> Values { get; } = [];
     internal Dictionary<string, Texture> Textures { get; } = [];
 
-    public bool Has(string name) => Values.ContainsKey(name) || Textures.ContainsKey(name);
-    public float GetFloat(string name) => GetVector(name).X;
     public Vector4 GetVector(string name) => Values.GetValueOrDefault(name);
 
     public Color GetColor(string name)

@@ -8,32 +8,12 @@ public sealed class MeshRenderer : Component, IDrawn
     Mesh? _mesh;
     Material _material = StandardMaterials.Solid;
     Color _tint = Color.White;
-    bool _castsShadow = true, _ownsMaterial;
+    bool _castsShadow = true;
 
     public Mesh? Mesh { get => _mesh; set => Set(ref _mesh, value); }
 
-    /// <summary>Shared with all who use it: a change shows on all of them.</summary>
-    public Material Material
-    {
-        get => _material;
-        set
-        {
-            Set(ref _material, value);
-            _ownsMaterial = false;
-        }
-    }
-
-    /// <summary>A copy of the material for this renderer alone, made when first asked for: for values that only it shows.</summary>
-    public Material OwnMaterial
-    {
-        get
-        {
-            if (!_ownsMaterial)
-                Material = _material.Copy();
-            _ownsMaterial = true;
-            return _material;
-        }
-    }
+    /// <summary>Often shared: a change of its values shows on all renderers that have it.</summary>
+    public Material Material { get => _material; set => Set(ref _material, value); }
 
     /// <summary>Colours the parts of the mesh that take a tint.</summary>
     public Color Tint { get => _tint; set => Set(ref _tint, value); }
@@ -67,14 +47,6 @@ public sealed class MeshRenderer : Component, IDrawn
         if (space is not null && Matrix4x4.Invert(space.WorldMatrix, out var toSpace))
             matrix *= toSpace;
         return Mesh?.Bounds.Transformed(matrix) ?? new(matrix.Translation, matrix.Translation);
-    }
-
-    internal override Component Copy()
-    {
-        var copy = (MeshRenderer)base.Copy();
-        if (_ownsMaterial)
-            copy._material = _material.Copy();
-        return copy;
     }
 
     internal override void OnSwitched(bool on) => Runtime.Current.World.Meshes.Switch(this, on);

@@ -2,7 +2,7 @@ namespace Engine;
 
 static class Roster
 {
-    /// <summary>Notes who is there, in the order of coming.</summary>
+    /// <summary>Adds or removes an item. The others keep the order in which they came.</summary>
     public static void Switch<T>(this List<T> list, T item, bool on)
     {
         if (on)

@@ -6,7 +6,9 @@ namespace Engine;
 /// <summary>One walk over solid things, with the same camera, light and shader variant for all of them.</summary>
 sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
 {
-    /// <summary>For pictures with see-through parts, for what rests in others, and for what moves there.</summary>
+    /// <summary>
+    /// Values for <see cref="Marks"/>: in pictures with see-through parts, and in other pictures for what rests and for what moves.
+    /// </summary>
     public static readonly Vector2 Unmarked = Vector2.One, Resting = new(.8f, 1), Moving = Vector2.Zero;
 
     static readonly (string Place, string Tone)[] Lamps = [.. Enumerable.Range(0, 12).Select(lamp => ($"lamp{lamp}", $"lampTone{lamp}"))];
@@ -40,7 +42,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         _copy.Update(list);
         _material = null;
         Draw(list, seeThrough: false);
-        // Painted earlier, it would be covered: it hides nothing that comes later.
+        // See-through things come last. They hide nothing, so solid things that are drawn later would cover them.
         Draw(list, seeThrough: true);
     }
 
@@ -48,7 +50,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
 
     void Draw(DrawList list, bool seeThrough)
     {
-        // The ground is listed first. Painted last, only what shows of it is.
+        // Backwards, because the ground is listed first: drawn last, only its visible parts are painted.
         for (var i = list.Groups.Count - 1; i >= 0; i--)
         {
             var group = list.Groups[i];
@@ -94,7 +96,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
             program.Set(Lamps[i].Tone, lamp.Tone);
         }
         program.Set("haze", _lighting.Haze);
-        // In a close shot, what stands right behind the actors is not yet far away.
+        // The haze comes nearer with the camera, but not all the way: in a close shot, what stands right behind the actors isn't far away.
         var scale = _lighting.HazeFits is { } distance ? Math.Max(_camera.FocusDistance / distance, .4f) : 1;
         program.Set("hazeRange", new Vector3(_lighting.HazeStart * scale, _lighting.HazeEnd * scale, _lighting.HazeAmount));
 

@@ -86,7 +86,7 @@ sealed class SeenWorld
     void Keep(MeshRenderer renderer, in Frustum frustum, double now, bool always)
     {
         var matrix = renderer.Transform.WorldMatrix;
-        var state = (renderer.Version, renderer.Transform.Version, renderer.Material.Version, renderer.Mesh!.Version);
+        var state = (renderer.Version, renderer.Transform.Version, renderer.Material.Version);
         if (!_seen.TryGetValue(renderer, out var seen))
             _seen[renderer] = seen = new() { State = state, ChangedAt = double.NegativeInfinity };
         seen.Round = _round;
@@ -100,7 +100,7 @@ sealed class SeenWorld
         if (seen.Placement is not null)
             return;
         if (always || now - seen.ChangedAt >= (renderer.Settles ? SettlesAfter : RestAfter))
-            Resting.Add(seen.Placement = new(renderer.Mesh, renderer.Material, matrix, renderer.Tint, renderer.CastsShadow));
+            Resting.Add(seen.Placement = new(renderer.Mesh!, renderer.Material, matrix, renderer.Tint, renderer.CastsShadow));
         else if (Sees(frustum, renderer))
             Move(renderer);
     }
@@ -113,7 +113,9 @@ sealed class SeenWorld
         Moving.Add(mesh, renderer.Material, matrix, renderer.Tint);
     }
 
-    /// <summary>What stands on a stage of its own, far away, would stretch the maps of shadows until nothing is left of them.</summary>
+    /// <summary>
+    /// Leaves out models that stand on a stage of their own, far away: the shadow maps would have to reach that far, and be too coarse.
+    /// </summary>
     static bool IsOfThisWorld(in CameraView camera, Vector3 place)
     {
         const float horizon = 2000;
@@ -158,7 +160,7 @@ sealed class SeenWorld
 
     sealed class Seen
     {
-        public (int, int, int, int) State;
+        public (int, int, int) State;
         public double ChangedAt;
         public Placement? Placement;
         public int Round;

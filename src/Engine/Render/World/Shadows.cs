@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What the resting world keeps from the sun and from the sky, measured again only where it changed.</summary>
+/// <summary>The shadows of the resting world, in the light of the sun and in that of the sky, measured again only where it has changed.</summary>
 sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDisposable
 {
     readonly DrawList _casters = new();
@@ -25,7 +25,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         var changed = world.ChangedSince(_version, Changed);
         _version = world.Version;
         var fits = Sun.Fits(camera, lighting.ToSun);
-        // What casts no shadow changes nothing but itself, unless it shines on others.
+        // A thing that casts no shadow changes nothing but itself, unless it lights others.
         if (fits && (changed is null || _shadowVersion == world.ShadowVersion && lighting.Glow == 0))
             return;
 
@@ -48,7 +48,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
             Changed.Add(Contacts!.Below(part, changed!.Value));
     }
 
-    /// <summary>Whoever asks again has everything measured anew.</summary>
+    /// <summary>Frees everything. The next update measures it anew.</summary>
     public void Forget()
     {
         _sun?.Dispose();
@@ -80,8 +80,8 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
     }
 
     /// <summary>
-    /// Another processor looks how much light reaches each place, while this one draws what the sun sees. If none was free until then, this
-    /// one does it.
+    /// Measures on another processor how much light of the sky reaches each place, while this one draws what the sun sees. If no other was
+    /// free until the result is needed, this one does it.
     /// </summary>
     Lazy<(ContactMap.Patch Contacts, GlowMap? Glow)> MeasureContacts(Bounds changed, Bounds casters, Lighting lighting)
     {
@@ -98,7 +98,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         return measured;
     }
 
-    /// <summary>Answers where the sky is more or less open now.</summary>
+    /// <summary>Sends what was measured to the graphics card, and returns the part of the map that has changed.</summary>
     SKRectI Take((ContactMap.Patch Contacts, GlowMap? Glow) measured)
     {
         using var contacts = Contacts!.Take(measured.Contacts);

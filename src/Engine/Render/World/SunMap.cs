@@ -3,7 +3,10 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>How far the sun reaches before it meets something, for a piece of the world. It is kept until the view leaves that piece.</summary>
+/// <summary>
+/// How far the light of the sun reaches before it meets something, for a piece of the world. The map is kept until the view leaves that
+/// piece.
+/// </summary>
 sealed class SunMap : IDisposable
 {
     /// <summary>How much more ground is mapped than the view shows, so that it can move on.</summary>

@@ -8,7 +8,7 @@ sealed class OriginalLook(Node tree)
     readonly (IFadable Graphic, float Alpha)[] _alphas = [.. tree.All<IFadable>().Select(graphic => (graphic, graphic.Alpha))];
     readonly (Button Button, Action? Listeners)[] _buttons = [.. tree.All<Button>().Select(button => (button, button.Listeners))];
 
-    /// <summary>Whoever listens to its buttons by now is a part of the object.</summary>
+    /// <summary>Notes who listens to its buttons when a use begins. Listeners that come later are dropped when it ends.</summary>
     public void NoteListeners()
     {
         foreach (ref var entry in _buttons.AsSpan())

@@ -37,7 +37,7 @@ public abstract class PooledBehaviour : Component
     /// <summary>Whether the timeout starts with every spawn.</summary>
     public bool FreeAfterTime { get; set; } = true;
 
-    /// <summary>Never handed out before the current use.</summary>
+    /// <summary>Whether this is the object's first use.</summary>
     public bool IsNew { get; internal set; }
 
     /// <summary>Ends when the object returns: for the flows and subscriptions of one use.</summary>

@@ -18,7 +18,7 @@ public sealed class ModelView : Graphic
     public ModelView(Node model)
     {
         TakesTaps = false;
-        // A wide landscape reaches onto the next stage.
+        // Shows only its own stage, since a wide landscape reaches onto the next one.
         _camera = new() { Lighting = Lighting.Display, Backdrop = Backdrop.None, Stage = _stage };
         _stage.Transform.LocalPosition = new(0, 0, StageRow);
         _stage.Add(new Node("camera") { _camera }, model);
@@ -60,7 +60,10 @@ public sealed class ModelView : Graphic
         (Middle, Width) = (framed.Middle, framed.Width);
     }
 
-    /// <summary>Moves the camera so far away, and shows so many metres across and up there: with the window, more or less is seen, and nothing grows.</summary>
+    /// <summary>
+    /// Shows so many metres across and up at a distance from the camera. If these grow with the window, more is seen in a larger one, and
+    /// nothing looks larger.
+    /// </summary>
     public void Open(Vector2 metres, float distance) =>
         (FieldOfView, Width) = (float.RadiansToDegrees(2 * MathF.Atan(metres.Y / 2 / distance)), metres.X);
 
@@ -84,7 +87,7 @@ public sealed class ModelView : Graphic
         _camera.Target?.Free();
     }
 
-    /// <summary>The stage stays this one's own.</summary>
+    /// <summary>A copy only shows the picture: the stage belongs to this view.</summary>
     internal override Component Copy() => new RawImage(_camera.Target) { Color = Color, Material = Material, TakesTaps = TakesTaps };
 
     internal override void OnSwitched(bool on)
@@ -98,7 +101,7 @@ public sealed class ModelView : Graphic
         _stage.ActiveSelf = on;
     }
 
-    /// <summary>The nearest that is free. Far out, numbers get so coarse that a model would fall apart.</summary>
+    /// <summary>Takes the nearest free stage, or gives it back. Far out, coordinates get so coarse that a model would fall apart.</summary>
     void TakeStage(bool on)
     {
         var taken = Runtime.Current.World.Stages;

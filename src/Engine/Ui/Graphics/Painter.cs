@@ -49,10 +49,6 @@ public sealed class Painter
     /// <summary>Draws a piece of a texture, or plain colour without one.</summary>
     public void Draw(Texture? texture, in Quad quad) => Draw(texture, quad, _tint, _tint);
 
-    /// <summary>Draws any four corners: place, point of the texture and colour.</summary>
-    public void Draw(Texture? texture, ReadOnlySpan<(Vector2 At, Vector2 Uv, Color Color)> corners) =>
-        _batch.Add(texture, Corner(corners[0]), Corner(corners[1]), Corner(corners[2]), Corner(corners[3]), _material);
-
     /// <summary>Draws a picture in level bands. Each line around them, from the top, hands the shader two numbers in place of its position.</summary>
     internal void DrawInBands(Sprite sprite, ReadOnlySpan<Vector2> lines)
     {
@@ -94,9 +90,6 @@ public sealed class Painter
     bool Hides(Vector2 min, Vector2 max) => _batch.Hides(Place(min), Place(new(max.X, min.Y)), Place(max), Place(new(min.X, max.Y)));
 
     Vector3 Place(Vector2 at) => Vector3.Transform(new Vector3(at, 0), _place);
-
-    QuadCorner Corner((Vector2 At, Vector2 Uv, Color Color) corner) =>
-        Corner(corner.At, corner.Uv, QuadCorner.Tint(corner.Color * _tint));
 
     QuadCorner Corner(Vector2 at, Vector2 uv, uint color) =>
         new(Place(at), uv, at / Size, color);

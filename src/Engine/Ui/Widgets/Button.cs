@@ -30,8 +30,6 @@ public class Button : Component, IPressable, IClickable
     /// <summary>It lies behind everything, and the pointer doesn't call for a click there.</summary>
     public bool IsBackdrop { get; init; }
 
-    public bool IsPressed => _finger is not null;
-
     /// <summary>With this, a press clicks at once and goes on clicking until the finger leaves.</summary>
     public HoldRepeat? Repeat { get; set; }
 
@@ -105,7 +103,7 @@ public class Button : Component, IPressable, IClickable
         }
     }
 
-    /// <summary>Whether a finger that clicks it, or something that passes its clicks on, means it.</summary>
+    /// <summary>Whether a finger means this button, when it clicks it or something that passes its clicks on.</summary>
     protected virtual bool Takes(Pointer finger) => true;
 
     void Click(Pointer finger)

@@ -15,7 +15,7 @@ public sealed class RecycledList<TRow>(Func<TRow> make) : Component where TRow :
 
     public float Gap { get; init; }
 
-    /// <summary>Room below the last entry, for what stands before the list there.</summary>
+    /// <summary>Room below the last entry, for something that covers the lower end of the list.</summary>
     public float Foot { get; init; }
 
     public int Count => _ends.Count;
@@ -32,13 +32,6 @@ public sealed class RecycledList<TRow>(Func<TRow> make) : Component where TRow :
     /// <summary>The rows that can be seen, and their entries.</summary>
     public IEnumerable<(int Index, TRow Row)> Visible => _visible.Select((row, i) => (_first + i, row));
 
-    /// <summary>Builds rows in advance, so that the first scrolling doesn't.</summary>
-    public void Prepare(int count)
-    {
-        while (_visible.Count + _spare.Count < count)
-            _spare.Push(Build());
-    }
-
     /// <summary>Begins anew with entries of the given heights, at the top.</summary>
     public void Fill(params IEnumerable<float> heights)
     {
@@ -51,13 +44,6 @@ public sealed class RecycledList<TRow>(Func<TRow> make) : Component where TRow :
         Resize();
         View.Stop();
         View.Position = new(0, 1);
-        Update();
-    }
-
-    public void Append(float height)
-    {
-        _ends.Add(StartOf(_ends.Count) + height);
-        Resize();
         Update();
     }
 

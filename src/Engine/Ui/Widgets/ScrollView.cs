@@ -9,6 +9,8 @@ namespace Engine;
 public sealed partial class ScrollView : Component
 {
     Pointer? _finger;
+
+    /// <summary>Canvas units a second.</summary>
     Vector2 _velocity;
 
     public Rect Content { get; set; }
@@ -16,9 +18,6 @@ public sealed partial class ScrollView : Component
     public bool Vertical { get; set; } = true;
 
     public bool IsDragging => _finger is not null;
-
-    /// <summary>Canvas units a second.</summary>
-    public Vector2 Velocity { get => _velocity; set => _velocity = value; }
 
     /// <summary>How far the content is moved from its upper left end: to the left, and up.</summary>
     public Vector2 Offset

@@ -78,11 +78,13 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
     internal static Node Place() => new("stop")
     {
         Stages.Model("stop in the night", Stop).Placed(),
-        Stages.Model("cow abroad", Cow.Build).Placed(-.1f, 0, .7f, 1.12f, yaw: -14),
-        Stages.Model("neck pillow", Pillow).Placed(-.1f, 0, .7f, 1.12f, yaw: -14),
+        Passenger().Placed(-.1f, 0, .7f, -14, 1.12f),
         Stages.Model("packed suitcase", Suitcase).Placed(1.42f, 0, 1.1f, 1.1f, yaw: 14),
         NightWatch.DaleOnVacation.Standing().At(-1.5f, .03f, 2).Scaled(.56f),
     };
+
+    /// <summary>The cow with her neck pillow.</summary>
+    internal static Node Passenger() => new("passenger") { Stages.Model("cow abroad", Cow.Build).Placed(), Stages.Model("neck pillow", Pillow).Placed() };
 
     static void Pole(MeshBuilder mesh) => mesh.Tube([new(1.75f, 0, -.6f), new(1.75f, 3.3f, -.6f)], .07f, Satin(0xC8D0E8), sides: 12);
 

@@ -24,7 +24,7 @@ public abstract class UfoTicketPopup(int row, string name, HeaderLook look) : Wi
         var price = kit.PurchaseButton(Look.Green);
         price.Offer(UfoTickets.DealFor(row), cards);
         price.Purchased += _ => CloseByFade();
-        return kit.PicturePopup($"{name}_ticket", look, kit.Icon(row == 1 ? UfoIcons.Moon : UfoIcons.Saturn, 460), 
+        return kit.PicturePopup($"{name}_ticket", look, kit.BehindHead(row == 1 ? Excursions.ToTheMoon(kit) : Excursions.ToSaturn(kit)),
             kit.Text($"{name}_line", Letters.Outlined(40, look.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(480, 110),
             [.. cards.Chunk(Side).Select(side => kit.Row([.. side]).Node), price.Button.Large().Node]).ClosedByBackdrop();
     }

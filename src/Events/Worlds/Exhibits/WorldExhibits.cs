@@ -10,16 +10,16 @@ namespace Events;
 /// <param name="name">Before the names of all its exhibits.</param>
 abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
 {
-    /// <summary>By the ground in the middle of the picture, and how far away that is.</summary>
+    /// <summary>Places worth a close look: the ground in the middle of the picture, and how far away that is.</summary>
     protected abstract IEnumerable<(string Name, float East, float Z, float Distance)> Corners { get; }
 
     /// <summary>Between the landmark and whoever photographs it.</summary>
     protected virtual float PhotoDistance => 26;
 
-    /// <summary>Of his camera, and of what is in the middle of the picture.</summary>
+    /// <summary>The heights of the photographer's camera, and of what is in the middle of the picture.</summary>
     protected virtual (float Eye, float Middle) PhotoHeights => (7.5f, 5);
 
-    /// <summary>In the game nobody looks so high. From above down to the horizon, where it has the colour of the haze.</summary>
+    /// <summary>The sky behind the landmark, which the game itself never shows: its colours from above down to the horizon, the last one that of the haze.</summary>
     protected abstract IReadOnlyList<Color> PhotoSky { get; }
 
     public IEnumerable<Exhibit> List()
@@ -52,7 +52,7 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
             });
     }
 
-    /// <summary>The first businesses are open, the others for sale.</summary>
+    /// <summary>A level whose first businesses are open, and the others for sale.</summary>
     Level Play(Runtime game, int open, int level = 100, LevelPlan? changed = null)
     {
         const double rushHour = 40;
@@ -63,7 +63,7 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
             for (var worker = 0; worker < Math.Min(4, 1 + level / 25); worker++)
                 drill.Stats.AddEmployee(plot.Business, worker);
         }
-        // Some collect by themselves, so that one sees the cars; for a photograph, all.
+        // Two of three businesses collect by themselves, so that one sees cars with and without coins over them. For a photograph, all do.
         foreach (var business in drill.Businesses.Where(business => changed is not null || business.Site.Number % 3 > 0))
             business.Building.Stat.AutoCollect.Value = true;
         foreach (var box in drill.Level.Node.All<BuildingBoxUI>(includeInactive: false).ToArray())
@@ -79,11 +79,11 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
         return drill.Level;
     }
 
-    /// <summary>As the player first sees it.</summary>
+    /// <summary>The level as the player first sees it.</summary>
     static void ShowAll(Runtime game, Level level) => Follow(game, level, () => CameraLimits.Of(level.Map, _ => true, game.Screen.Size).Start);
 
     /// <summary>
-    /// Its landmark from the road, for billboards and shops, with nothing in front of it. The game keeps these as files, made by
+    /// The world's landmark from the road, for billboards and shops, with nothing in front of it. The game keeps these as files, made by
     /// <c>-- swamp-poster --size 1000x1000 --shot assets/pictures/swamp.jpg</c>, and writes the words of <see cref="EventPoster.Words"/> onto them.
     /// </summary>
     void Photograph(Runtime game)
@@ -122,7 +122,7 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
         }
     }
 
-    /// <summary>One of each that drives there, side by side on an empty road.</summary>
+    /// <summary>One of each kind of car that drives there, side by side on an empty road.</summary>
     void Park(Runtime game)
     {
         var level = LevelBuilder.Build(plan with { HasPassingTraffic = false });

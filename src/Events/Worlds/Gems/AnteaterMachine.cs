@@ -19,7 +19,7 @@ static class AnteaterMachine
                     mesh.Jewel(.75f + i % 3 * .22f, Jewels.Colors[i % Jewels.Colors.Count], 7);
         },
         Money = mesh => mesh.Solid(QuarryIcons.Sandwich, [new(-.9f, -.84f), new(.9f, -.84f), new(.9f, -.42f), new(.14f, .82f), new(-.14f, .82f), new(-.9f, -.42f)], Satin(0xC9873E)),
-        // Lunch for two.
+        // A lunch box is worth more than a sandwich.
         MuchMoney = mesh => mesh.Box(new(0, -.85f, 0), new(1.7f, .85f, 1), Satin(0xF0609E), .12f).Box(new(0, 0, 0), new(1.7f, .5f, 1), Satin(0xFF9AD0), .2f)
             .Tube([new(-.4f, .45f, 0), new(-.34f, .8f, 0), new(.34f, .8f, 0), new(.4f, .45f, 0)], .09f, Satin(0xDCE6F8), sides: 8)
             .Box(new(0, -.2f, .5f), new(.34f, .34f, .1f), Satin(0xFFD23A), .04f),

@@ -16,7 +16,7 @@ sealed class DumpTruck(int load) : CarModel("dump truck")
             mesh.Axle(default, Radius, .5f, Rubber, 14, .1f, Satin(0xFFC62E)).Axle(new(.04f, 0, 0), .3f, .5f, Cream, 8, .03f);
     }) { IsLively = true, TurnsOver = true };
 
-    /// <summary>Its place among the colours of the stones.</summary>
+    /// <summary>Which of the stones' colours the truck carries.</summary>
     public int Load => load;
 
     public override Vector3? Rack => new Vector3(0, 2.5f, .9f) * Size;

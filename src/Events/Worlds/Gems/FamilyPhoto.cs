@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Everybody hold still, please. They are good at it, all but one.</summary>
+/// <summary>A family of stones has its picture taken. They are good at holding still, all but one.</summary>
 static class FamilyPhoto
 {
     static readonly Finish Wood = 0xC98A4B;
@@ -22,7 +22,7 @@ static class FamilyPhoto
         Life = () =>
         [
             Habit.Of(Miners.Hungry(4), "TakePhoto", 6).At(0, 0, 3.4f),
-            // He has come for the sandwiches, and hops to be seen.
+            // The cousin has come for the sandwiches, and hops to be seen.
             Cousin.Moving().At(3.6f, .55f, .2f).Doing(time => new(new(0, MathF.Abs(MathF.Sin(time * 3.2f)) * 1.1f, 0), Rotations.Yaw(time * 60))),
             new ParticleSystem
             {

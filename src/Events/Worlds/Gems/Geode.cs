@@ -3,10 +3,10 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Where everybody comes from. It took it for a mountain all its life.</summary>
+/// <summary>The gate that all traffic comes out of. The geode took itself for a mountain all its life.</summary>
 static class Geode
 {
-    /// <summary>Metres to behind its light, where nobody is seen any more.</summary>
+    /// <summary>Metres from the gate to behind its light, where cars can't be seen any more.</summary>
     public const float Depth = 12;
 
     const int Arcs = 26, Crystals = 14;
@@ -20,7 +20,7 @@ static class Geode
     static readonly Prop Name = new(EventPoster.NameBoard, mesh =>
         mesh.Board(SignPainter.Word("MIND THE GEMS", 6.4f, 1.3f, SignColors.Pink), 0, 0, 0, 0xFFF4DC, .3f, legs: false));
 
-    /// <summary>It kept the light in until today.</summary>
+    /// <summary>The rock that closed the geode. It rolls aside when the player first arrives.</summary>
     static readonly Prop Plug = new("plug", mesh => mesh.Rock(new(0, 3, 0), new(5.4f, 4.6f, 2.6f), Rock.Shade(1.05f), 12, .2f));
 
     /// <summary>Open to the south, around the road.</summary>
@@ -55,7 +55,7 @@ static class Geode
         ],
     };
 
-    /// <summary>It comes from deep inside, and lies on the road as far as the rim.</summary>
+    /// <summary>The light from deep inside. It lies on the road as far as the rim.</summary>
     static void Glow(MeshBuilder mesh)
     {
         const int steps = 22;
@@ -68,7 +68,7 @@ static class Geode
         mesh.Panel(Side.Upright(new(0, -.4f, -7.2f), 10, 6.4f), Neon(0xFFA0F0), 3.2f);
     }
 
-    /// <summary>One of those that grow out of the rim. They wake up in a row.</summary>
+    /// <summary>One of the crystals that grow out of the rim. They pop out one after the other.</summary>
     static Node Tooth(int number)
     {
         var turn = MathF.PI * (1.03f - 1.06f * (number + 1) / (Crystals + 1));

@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>The ground of those who aren't anybody's business.</summary>
+/// <summary>The ground of houses that the player can't run.</summary>
 static class PavedLot
 {
     const int Stripes = 12;
 
-    /// <summary>With a warning along its southern edge, in case somebody comes by with a mountain.</summary>
+    /// <summary>Lays the ground, with a warning along its southern edge, in case somebody comes by with a mountain.</summary>
     public static void Pave(MeshBuilder mesh, float width, float depth, Finish warning)
     {
         mesh.Slab(-width / 2, width / 2, -depth / 2, depth / 2, -.05f, .2f, .9f, 0xFBEFD8)

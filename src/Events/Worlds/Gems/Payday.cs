@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Mrs. Vung counts in sandwiches, and so does everybody else by now.</summary>
+/// <summary>Mrs. Vung pays her miners in sandwiches, and everybody counts in them.</summary>
 static class Payday
 {
     static readonly Finish Teal = 0x2FA89A, Crust = Satin(0xD9A05A), Bread = Satin(0xF6D8A0);
@@ -26,7 +26,7 @@ static class Payday
         static Vector3[] Leaf(float y) => Ring.Shape(y, 26, i => 1.95f + i % 2 * .16f, .68f);
     }) { IsLively = true };
 
-    /// <summary>What is left of it once it is paid out.</summary>
+    /// <summary>The small sandwich that a miner gets.</summary>
     static readonly Prop Ration = new("ration", mesh =>
     {
         using (mesh.At(0, -.1f, 0, scale: .17f))

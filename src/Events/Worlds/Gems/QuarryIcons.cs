@@ -7,7 +7,7 @@ namespace Events;
 /// <summary>What belongs to the quarry on the screen.</summary>
 static class QuarryIcons
 {
-    /// <summary>What everything costs at Mrs. Vung's.</summary>
+    /// <summary>The money of the quarry. Mrs. Vung counts in sandwiches.</summary>
     public static Sprite Sandwich { get; } = Draw(canvas =>
     {
         canvas.Outline(Path("M8 78 L50 14 L92 78 Z", 8), 6);
@@ -22,7 +22,7 @@ static class QuarryIcons
         canvas.Fill(Path("M38 40 H62 L50 56 Z"), 0xFFFFFF, .25f);
     });
 
-    /// <summary>Small, red, and in a hurry.</summary>
+    /// <summary>Three sticks of it, with a burning fuse.</summary>
     public static Sprite Dynamite { get; } = Draw(canvas => canvas.Turned(24, 50, 50, () =>
     {
         canvas.Tube(Path("M50 26 C50 12 62 14 64 4"), 4, 0xFFF0D0, 4);
@@ -48,12 +48,12 @@ static class QuarryIcons
         canvas.Gleam(box, 10, 12);
     });
 
-    /// <summary>The large one, for the whole shift.</summary>
+    /// <summary>The large lunch box, for the whole shift.</summary>
     internal static Sprite OpenLunchBox { get; } = PrizeCase.Draw("lunch box", canvas =>
     {
         canvas.Part(Path("M90 250 V90 C90 30 130 4 190 4 H1050 C1110 4 1150 30 1150 90 V250 Z"), 0xFFB8E2, 0xE0509A, outline: 9, bevel: 6);
         canvas.Fill(Path("M130 250 V100 C130 60 156 42 200 42 H1040 C1084 42 1110 60 1110 100 V250 Z"), 0xB02A74, 0x8A1A5A);
-        // Held by a strap, so that it can't be counted twice.
+        // Sandwiches in the lid, held by a strap.
         foreach (var x in new[] { 250f, 420, 730, 900 })
             canvas.Placed(x, 48, .95f, () =>
             {

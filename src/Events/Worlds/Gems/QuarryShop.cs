@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Niches in the rock, at the very bottom of the shaft. Prices can't fall any further, but stones can.</summary>
+/// <summary>The quarry's shop: niches in the rock, at the very bottom of the shaft. Prices can't fall any further, but stones can.</summary>
 static class QuarryShop
 {
     static readonly Finish Rock = 0xA684C8, Timber = 0xB87A44;
@@ -19,7 +19,7 @@ static class QuarryShop
             Crystals.Sprouts(i).AddTo(mesh, x, front + 1.1f, i * 60, 1.25f);
     });
 
-    /// <summary>She is up to her waist in money.</summary>
+    /// <summary>The jewels in which the host stands up to her waist.</summary>
     static readonly Prop Heap = new("heap", mesh =>
     {
         var random = new Random(8);
@@ -41,7 +41,8 @@ static class QuarryShop
         Surfaces = new(.95f), Rim = .8f, ContactShadows = false, HazeAmount = 0,
     }, Niche, () => new("bottom") { Shaft.Standing(), Heap.Standing() })
     {
-        Bulb = new(1.8f, 1, .5f), Sunk = .5f, Catch = mesh => mesh.Rock(new(.3f, 3.05f, .1f), new(.95f, .6f, .8f), Rock.Shade(1.15f), 5, .25f).Rock(new(-1.3f, 2.85f, .5f), new(.36f, .26f, .3f), Rock, 7, .25f)
+        Bulb = new(1.8f, 1, .5f), Sunk = .5f,
+        Catch = mesh => mesh.Rock(new(.3f, 3.05f, .1f), new(.95f, .6f, .8f), Rock.Shade(1.15f), 5, .25f).Rock(new(-1.3f, 2.85f, .5f), new(.36f, .26f, .3f), Rock, 7, .25f)
             .Tube([new(.1f, 3.55f, .62f), new(.4f, 3.3f, .82f), new(.2f, 3.1f, .92f)], .05f, 0x6A4A8A, sides: 5),
     };
 

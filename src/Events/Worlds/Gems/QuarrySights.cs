@@ -13,7 +13,7 @@ static class QuarrySights
         Life = () => [Josephine.Gleam().Always().At(0, 3.4f)],
     };
 
-    /// <summary>What has fallen off, all over the place. Lots and road cover it.</summary>
+    /// <summary>Splinters of stone on all the ground. Lots and road cover them.</summary>
     public static readonly Prop Chips = new("chips", mesh =>
     {
         var random = new Random(5);

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Families of stones on a day out.</summary>
+/// <summary>The quarry's traffic: families of stones on a day out.</summary>
 static class QuarryTraffic
 {
     static readonly IReadOnlyList<CarSubtype> Paints = [CarSubtype.Red, CarSubtype.Blue, CarSubtype.Yellow, CarSubtype.Green, CarSubtype.Orange];

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>In a dump truck. It's two lunches down.</summary>
+/// <summary>The ride to the quarry, in a dump truck. It's two lunches down.</summary>
 static class QuarryWay
 {
     public static readonly EventWay Way = new(new(0x9A7AF4, 0xFFD0EA), new(new(0xFF9AD4, 0xD0449A), new(0xFFF0B0, 0xFF8A3C), 0xE8A0D0, MeterTrim.Stripes, 0x7A1E66))
@@ -13,7 +13,7 @@ static class QuarryWay
         }),
     };
 
-    /// <summary>All have names, up to the horizon.</summary>
+    /// <summary>The quarry on the event's invitation. All its stones have names, up to the horizon.</summary>
     public static readonly Prop Rim = new("rim", mesh =>
     {
         foreach (var (x, z, wide, high, seed) in new[] { (-31f, -52f, 14f, 17f, 3), (32, -54, 14, 19, 8), (-62, -64, 18, 26, 2), (64, -64, 18, 22, 6) })

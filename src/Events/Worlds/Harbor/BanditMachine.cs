@@ -3,13 +3,13 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The one-armed bandit in person. His reels are where others have a waistcoat.</summary>
+/// <summary>The <see cref="OneArmedBandit"/> from close by. His reels are where others have a waistcoat.</summary>
 static class BanditMachine
 {
     static readonly Finish Suit = Satin(0x2C3864), Lapel = Satin(0x1E2748), Shirt = Satin(0xFFF6E8), Gold = Satin(0xFFC23A), Skin = Satin(0xF0AE86),
         Red = Satin(0xE0303A), Hair = 0x2A2230, Stripe = 0x8C9AD0, Glove = Satin(0xFFFFFF);
 
-    /// <summary>Of his body: how high, how far to each side, and how far forward.</summary>
+    /// <summary>The outline of his body: how high, how far to each side, and how far forward.</summary>
     static readonly Vector3[] Figure = SmoothWay.Through(6,
         new(-1.5f, 3.5f, 1.6f), new(-.5f, 3.55f, 1.7f), new(1.4f, 3.7f, 1.8f), new(4.4f, 4.05f, 1.95f), new(6.2f, 4, 1.9f), new(7.2f, 3.3f, 1.65f), new(7.75f, 2.2f, 1.3f), new(7.95f, 1.4f, 1));
 
@@ -83,12 +83,15 @@ static class BanditMachine
             mesh.Ball(new(side * .46f, .22f, .92f), new(.32f, .36f, .22f), 0xFFFFFF, 3).Ball(new(side * .42f, .12f, 1.1f), new(.17f, .21f, .1f), 0x1B2545, 3)
                 .Ball(new(side * .42f - .06f, .21f, 1.2f), new(.06f), Finish.Lamp(0xFFFFFF), 1)
                 .Tube(SmoothWay.Through(5, new(side * .18f, .76f, .98f), new(side * .48f, .92f, .88f), new(side * .84f, .74f, .78f)), .1f, Hair, .06f, 10)
-                .Tube(SmoothWay.Through(5, new(side * .04f, -.34f, 1.24f), new(side * .38f, -.48f, 1.16f), new(side * .74f, -.42f, 1), new(side * 1.02f, -.12f, .84f), new(side * .98f, .02f, .88f)), .17f, Hair, .04f, 12)
+                .Tube(
+                    SmoothWay.Through(5, new(side * .04f, -.34f, 1.24f), new(side * .38f, -.48f, 1.16f), new(side * .74f, -.42f, 1), new(side * 1.02f, -.12f, .84f), new(side * .98f, .02f, .88f)),
+                    .17f, Hair, .04f, 12)
                 .Ball(new(side * 1.26f, 0, 0), new(.22f, .34f, .2f), Skin).Ball(new(side * .78f, -.28f, .84f), new(.24f, .18f, .12f), Satin(0xF78A74))
                 .Ball(new(side * 1.1f, .28f, -.1f), new(.3f, .46f, .6f), Hair);
-        // What the hat is for.
+        // The hair that the hat hides.
         foreach (var x in new[] { -.5f, -.2f, .1f, .4f })
-            mesh.Tube(SmoothWay.Through(5, new(x - .5f, .92f - MathF.Abs(x) * .1f, .36f), new(x - .1f, 1.2f - MathF.Abs(x) * .12f, .34f), new(x + .35f, 1.12f - MathF.Abs(x) * .12f, .36f)), .05f, Hair, .03f, 8);
+            mesh.Tube(SmoothWay.Through(5, new(x - .5f, .92f - MathF.Abs(x) * .1f, .36f), new(x - .1f, 1.2f - MathF.Abs(x) * .12f, .34f), new(x + .35f, 1.12f - MathF.Abs(x) * .12f, .36f)),
+                .05f, Hair, .03f, 8);
     }
 
     static void Hat(MeshBuilder mesh)
@@ -98,11 +101,12 @@ static class BanditMachine
                 .Lathe(new(0, .48f, 0), [(1.24f, 0), (1.16f, .6f), (.85f, .9f), (.2f, .8f)], [Suit], 36, Caps.Top, .92f);
     }
 
-    /// <summary>He has one, and it's in your pocket.</summary>
+    /// <summary>The lever.</summary>
     static void Arm(MeshBuilder mesh)
     {
         mesh.Tube(SmoothWay.Through(6, new(-.3f, .4f, 0), new(.7f, -.1f, .2f), new(1.55f, 0, .7f), new(1.78f, .9f, 1), new(1.75f, 2, 1.1f)), .86f, Suit, .62f, 26)
-            .Tube([new(1.75f, 1.9f, 1.1f), new(1.75f, 2.3f, 1.14f)], .7f, Shirt, .7f, 22).Ball(new(1.42f, 2.15f, 1.78f), new(.13f), Gold).Ball(new(1.73f, 2.85f, 1.2f), new(.66f, .62f, .62f), Glove, 3);
+            .Tube([new(1.75f, 1.9f, 1.1f), new(1.75f, 2.3f, 1.14f)], .7f, Shirt, .7f, 22)
+            .Ball(new(1.42f, 2.15f, 1.78f), new(.13f), Gold).Ball(new(1.73f, 2.85f, 1.2f), new(.66f, .62f, .62f), Glove, 3);
         for (var i = 0; i < 4; i++)
             mesh.Ball(new(1.3f + i * .28f, 3.02f, 1.66f), new(.17f, .3f, .2f), Glove);
         mesh.Cylinder(new(1.73f, 3.2f, 1.2f), .2f, 1, Gold, sides: 16).Ball(new(1.73f, 4.65f, 1.2f), new(.72f), Red, 4).Ball(new(1.48f, 4.95f, 1.74f), new(.16f, .12f, .08f), Finish.Lamp(0xFFFFFF));

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>They mark where nothing was ever thrown into the water.</summary>
+/// <summary>Buoys that mark where nothing was ever thrown into the water.</summary>
 static class Buoys
 {
     static readonly Prop Buoy = new("buoy", mesh => mesh

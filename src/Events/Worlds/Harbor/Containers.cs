@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>They were on a ship a moment ago. One stands open, so it's a shop.</summary>
+/// <summary>Containers that were on a ship a moment ago. One stands open, so it's a shop.</summary>
 static class Containers
 {
     static readonly SignColors Letters = new(Color.Hex(0xFFF0C8), Color.Hex(0xFFD48A), Color.Hex(0xB01E2E), Color.Hex(0xFFE8B8));

@@ -10,7 +10,7 @@ static class DanceFloor
 
     const float Tile = 1.25f, Back = -Rows * Tile / 2;
 
-    /// <summary>On which he stands who plays, to be seen behind his records.</summary>
+    /// <summary>The height of the step for the DJ, who would hide behind the records without it.</summary>
     const float Step = .55f;
 
     /// <summary>Seconds from one beat to the next.</summary>
@@ -67,6 +67,6 @@ static class DanceFloor
         let at = new Vector3(column * 1.8f - 2.9f + row * .5f, .15f, row * 1.8f - .9f)
         select Pose.Facing(at, at + new Vector3(column % 2 - .5f, 0, 1));
 
-    /// <summary>Under the floor while it is dark.</summary>
+    /// <summary>Lit tiles are hidden under the floor while they are dark.</summary>
     static Pose Flash(float time, int beat) => new(new(0, (int)(time / Beat) % 2 == beat ? 0 : -.1f, 0), Quaternion.Identity);
 }

@@ -3,15 +3,15 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The S.S. Allegedly. She opens her mouth to let everybody out, and has seen nothing.</summary>
+/// <summary>The S.S. Allegedly, a ferry that all traffic comes out of. She opens her mouth for everybody, and has seen nothing.</summary>
 static class Ferry
 {
-    /// <summary>Metres to where one can't be seen in her any more.</summary>
+    /// <summary>Metres from her bow to where cars can't be seen in her any more.</summary>
     public const float Hold = 15;
 
     const float Inside = 4.6f, Deck = 5.2f, Stern = -47;
 
-    /// <summary>Seconds from one time to the next.</summary>
+    /// <summary>Seconds from one blink of her eyes to the next.</summary>
     const float Blinking = 5.3f;
 
     static readonly Finish Hull = Satin(0x2C3A5C), White = Satin(0xFFF1DC), Red = Satin(0xE0303A), Dark = 0x1A1E30, Window = Neon(0xF0B040);
@@ -20,7 +20,7 @@ static class Ferry
 
     public static readonly SignColors NameColors = new(Color.Hex(0x2C3A5C), Color.Hex(0x2C3A5C), Color.Hex(0xFFF1DC), Color.Hex(0x141A2C));
 
-    /// <summary>For everybody, whatever he has done.</summary>
+    /// <summary>A red carpet for everybody, whatever they have done.</summary>
     static readonly Prop Carpet = new("carpet", mesh => mesh
         .Flat(Side.Lying(new(0, .09f, 0), 7.2f, 7.4f), 0xC8202E).Flat(Side.Lying(new(0, .096f, 0), 6.5f, 6.7f), 0xE8343E));
 

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The two hosts can speak. They haven't said anything, though.</summary>
+/// <summary>Gives the harbor's two hosts their faces in dialogues. They haven't said anything, though.</summary>
 sealed class HarborCast : IAddsTo<DialoguePlayerType, PersonLook>
 {
     public IReadOnlyDictionary<DialoguePlayerType, PersonLook> Entries { get; } =

@@ -25,7 +25,7 @@ static class HarborCustomers
             : look with { Outfit = Outfit.Suit, Top = suit, Pants = suit, Accent = 0xE0303A, Hat = Hat.Fedora, HatColor = suit, HatBand = 0xE0303A };
     }
 
-    /// <summary>Goes in as himself, for the last time.</summary>
+    /// <summary>Somebody who goes to the tailor for faces as themselves, for the last time.</summary>
     static VisitorKind Changing(int who, PersonLook into) => new(Dressed(Crowd.Drivers[who], who)) { StationTypesBlackList = Doors, Afterwards = new(into) };
 
     /// <summary>Who works at the quay. Caps are worn low.</summary>

@@ -8,7 +8,7 @@ namespace Events;
 /// <summary>What belongs to the harbor on the screen.</summary>
 static class HarborIcons
 {
-    /// <summary>Heads: a hat. Tails: you owe him one.</summary>
+    /// <summary>The harbor's money. Heads: a hat. Tails: you owe him one.</summary>
     public static Sprite HatCoin { get; } = Draw(canvas =>
     {
         var disc = Circle(50, 50, 42);
@@ -24,7 +24,7 @@ static class HarborIcons
         canvas.Gleam(disc, 14, 12);
     });
 
-    /// <summary>For the bandit. He gives change, sometimes.</summary>
+    /// <summary>The token for the bandit. He gives change, sometimes.</summary>
     public static Sprite Chip { get; } = Draw(canvas =>
     {
         var disc = Circle(50, 50, 43);
@@ -39,7 +39,7 @@ static class HarborIcons
         canvas.Gleam(disc, 12, 11);
     });
 
-    /// <summary>Whoever has done one may kiss it.</summary>
+    /// <summary>A ring. Whoever has done the Don a favour may kiss it.</summary>
     public static Sprite Ring { get; } = Draw(canvas =>
     {
         canvas.Line(Circle(50, 62, 25), 24, Ink);
@@ -52,7 +52,7 @@ static class HarborIcons
         canvas.Fill(Path("M40 24 H60 L50 42 Z"), 0xFFFFFF, .16f);
     });
 
-    /// <summary>No violin has ever been in it.</summary>
+    /// <summary>A violin case full of prizes. No violin has ever been in it.</summary>
     internal static Sprite ViolinCase { get; } = PrizeCase.Draw("violin case", canvas =>
     {
         canvas.Part(Path("M60 230 C50 70 150 6 290 6 C420 6 490 40 620 40 C750 40 830 16 940 16 C1090 16 1190 90 1180 230 Z"), 0x8A5A34, 0x5A3420, outline: 9, bevel: 6);
@@ -62,8 +62,10 @@ static class HarborIcons
         canvas.Line(Path("M196 136 L1044 128"), 5, 0xFFF6E0);
         canvas.Tube(Path("M190 118 C420 84 800 84 1050 116"), 9, 0xD8824A, 5);
         canvas.Part(Box(164, 106, 56, 44, 10), 0x6A4030, 0x3A2018, outline: 5, bevel: 2);
-        canvas.Body(Path("M24 368 C24 220 120 150 270 150 S480 170 620 170 S840 156 960 156 S1216 226 1216 368 S1120 580 960 580 S760 556 620 556 S410 592 270 592 S24 512 24 368 Z"), 0xB0754A, 0x6A3E24);
-        canvas.Inside(Path("M72 368 C72 250 150 194 274 194 S480 212 620 212 S840 200 956 200 S1168 258 1168 368 S1090 534 956 534 S760 512 620 512 S410 546 274 546 S72 482 72 368 Z"), 0xC42A44, 0x8A1830);
+        canvas.Body(Path("M24 368 C24 220 120 150 270 150 S480 170 620 170 S840 156 960 156 S1216 226 1216 368 S1120 580 960 580 S760 556 620 556 S410 592 270 592 S24 512 24 368 Z"),
+            0xB0754A, 0x6A3E24);
+        canvas.Inside(Path("M72 368 C72 250 150 194 274 194 S480 212 620 212 S840 200 956 200 S1168 258 1168 368 S1090 534 956 534 S760 512 620 512 S410 546 274 546 S72 482 72 368 Z"),
+            0xC42A44, 0x8A1830);
         foreach (var x in new[] { 330f, 840 })
             canvas.Part(Box(x, 536, 84, 60, 12), 0xFFE27A, 0xE09A24, outline: 6, bevel: 3);
     });

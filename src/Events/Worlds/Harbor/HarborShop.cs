@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Containers at the quay, in the rain. They were on a ship a moment ago, and Leo still dives for the rest.</summary>
+/// <summary>The harbor's shop: containers at the quay, in the rain. They were on a ship a moment ago, and Leo still dives for the rest.</summary>
 static class HarborShop
 {
     static readonly (Finish Steel, Finish Inside)[] Paints =
@@ -26,7 +26,7 @@ static class HarborShop
         }
     });
 
-    /// <summary>What the lamps of the shop leave on the water, and the rings around whoever is in it.</summary>
+    /// <summary>The water, with the glints of the shop's lamps, and rings around Leo.</summary>
     static readonly Prop Sea = new("sea", mesh =>
     {
         var random = new Random(4);
@@ -61,7 +61,7 @@ static class HarborShop
     {
         var (steel, inside) = Paints[box.Number];
         mesh.Hollow(box, inside, 0xA8734A).Ribs(box, inside.Shade(1.12f)).Bulb(box, 0xFFE9A0).Frame(box, Satin(steel));
-        // What the crane takes it by.
+        // The corners that a crane takes the container by.
         foreach (var x in new[] { box.Left - .1f, box.Right + .1f })
             foreach (var y in new[] { box.Bottom - .19f, box.Top })
                 mesh.Box(new(x, y, .08f), new(.25f, .19f, .3f), Satin(steel).Shade(.62f), .04f).Box(new(x, y + .05f, .2f), new(.09f, .1f, .06f), 0x1A1826, 0);

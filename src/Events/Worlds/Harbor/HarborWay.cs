@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>In a long, polite car that nobody has seen.</summary>
+/// <summary>The ride to the harbor, in a long, polite car that nobody has seen.</summary>
 static class HarborWay
 {
     static readonly Prop Note = new("note", mesh =>
@@ -23,7 +23,7 @@ static class HarborWay
                 {
                     var (x, high) = (side * (13.5f + i * 1.2f), 7f + (i * 5 + side + 1) % 7);
                     mesh.Box(new(x, 0, 6 - i * 9), new(7, high, 7), i % 2 == 0 ? 0x6A4A4E : 0x565070, .1f).Box(new(x, high, 6 - i * 9), new(7.4f, .5f, 7.4f), 0x3A344A, .08f);
-                    // Somebody is always up.
+                    // Some windows are always lit.
                     for (var window = 0; window < 12; window++)
                         if (2.6f + window / 3 * 2 is var up && up + 1.3f < high)
                             foreach (var turn in new[] { 0, side * 90 })
@@ -33,7 +33,7 @@ static class HarborWay
         }),
     };
 
-    /// <summary>The ship is dressed with what was washed last night.</summary>
+    /// <summary>The quay on the event's invitation. The ship is dressed with the money that was washed last night.</summary>
     public static readonly Prop Waterfront = new("waterfront", mesh =>
     {
         const int notes = 6;

@@ -17,7 +17,7 @@ static class JoeyAndLeo
         Name = "Leo", Top = 0x2A2230, Pants = 0x2A2230, Accent = 0xFFC62E, Hat = null, HairColor = 0x6E4632, Mood = Mood.Grumpy,
     };
 
-    /// <summary>It has seen everything, from below.</summary>
+    /// <summary>A starfish that has seen everything, from below.</summary>
     public static readonly Prop Starfish = new("starfish", mesh =>
     {
         mesh.Extrude([.. Enumerable.Range(0, 10).Select(i => new Vector2(-MathF.Sin(i * MathF.PI / 5), MathF.Cos(i * MathF.PI / 5)) * (i % 2 == 0 ? .36f : .17f))], -.05f, .07f, Satin(0xFF7A2E));
@@ -25,7 +25,7 @@ static class JoeyAndLeo
             mesh.Ball(new(side * .075f, .03f, .1f), new(.065f), 0xFFFFFF, 2).Ball(new(side * .075f, .03f, .155f), new(.034f), 0x1B2545, 1);
     });
 
-    /// <summary>What he wears since then.</summary>
+    /// <summary>The starfish as a hat. Leo has worn it since that dance.</summary>
     public static readonly Prop LiveHat = new("live hat", mesh =>
     {
         using (mesh.At(0, .05f, -.06f, 180, .95f, 58, 8))
@@ -34,7 +34,7 @@ static class JoeyAndLeo
 
     static readonly Prop Drop = new("drop", mesh => mesh.Lathe(default, [(.01f, 0), (.035f, .03f), (.04f, .06f), (.02f, .12f), (.001f, .17f)], [Satin(0x9ADCFF)], 10));
 
-    /// <summary>He has just come out of the water, and the water with him.</summary>
+    /// <summary>The puddle under Leo, who has just come out of the water.</summary>
     public static readonly Prop Puddle = new("puddle", mesh => mesh.Loft([Ring.Circle(.02f, .62f, 40, .8f), Ring.Circle(.03f, .58f, 40, .8f)], [Satin(0x7CC4F0)], Caps.Top))
     {
         Life = () => [.. Enumerable.Range(0, 6).Select(i => Drop.Moving().At(.36f * MathF.Cos(i * 2.2f), 0, .3f * MathF.Sin(i * 2.2f))
@@ -56,11 +56,11 @@ static class JoeyAndLeo
             mesh.Loft([Ring.Circle(0, radius + .07f, 32), Ring.Circle(0, radius - .07f, 32)], [0xA8D8E8], Caps.None);
     });
 
-    /// <summary>What stays of the lesson, and how far out.</summary>
+    /// <summary>The node with both of them as the dance leaves them, and how far out Leo floats.</summary>
     public const string Afterwards = "after the dance";
     public const float Bath = 7;
 
-    /// <summary>Its landward end is where it stands.</summary>
+    /// <summary>The jetty. It is placed by its landward end.</summary>
     public static readonly Prop Jetty = new("jetty", mesh =>
     {
         for (var i = 0; i < 6; i++)

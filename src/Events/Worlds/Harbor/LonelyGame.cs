@@ -10,12 +10,12 @@ static class LonelyGame
 
     const int Pictures = 6;
 
-    /// <summary>Degrees by which the line that pays looks up.</summary>
+    /// <summary>Degrees by which the pictures on the line that pays look up, to the player.</summary>
     const float ToPlayer = 26;
 
     static readonly (string Word, SignColors Colors)[] Signs = [("7", On(0xE0303A, 0x7A1018)), ("$", On(0x2F9A6A, 0x12402A)), ("BAR", On(0x2E5AB8, 0x14285A))];
 
-    /// <summary>The seven is there only once.</summary>
+    /// <summary>A drum with six pictures, of which only one is a seven.</summary>
     public static readonly Prop Drum = new("drum", mesh =>
     {
         mesh.Axle(default, .78f, 1.04f, Sign(0xFFFFFF), 18, .03f);
@@ -35,7 +35,7 @@ static class LonelyGame
     public static float Salute(float time) =>
         Wins((int)(time / Round) + 1) ? 1.1f * (HeadShape.Smooth(4.4f, 4.9f, time % Round) - HeadShape.Smooth(6.6f, 7.1f, time % Round)) : 0;
 
-    /// <summary>They stop from left to right.</summary>
+    /// <summary>How far a drum has turned. They stop from left to right.</summary>
     public static Pose Spin(float time, int drum)
     {
         var game = (int)(time / Round);
@@ -44,7 +44,7 @@ static class LonelyGame
         return new(default, Rotations.Euler(turns * 360 / Pictures + ToPlayer, 0));
     }
 
-    /// <summary>The one in front after a game.</summary>
+    /// <summary>The picture in front after a game.</summary>
     static int Picture(int game, int drum) => Wins(game) ? 0 : game * (drum + 2) % Pictures;
 
     static bool Wins(int game) => game % 3 == 0;

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The Don's most honest employee. He has one arm, and it's in your pocket.</summary>
+/// <summary>The slot machine of the harbor, and the Don's most honest employee. He has one arm, and it's in your pocket.</summary>
 static class OneArmedBandit
 {
     static readonly Finish Suit = Satin(0x2E3A66), Red = Satin(0xE0303A), Gold = Satin(0xFFC24A), Shirt = Satin(0xFFF6E8), Skin = Satin(0xEFAE88);
@@ -19,7 +19,7 @@ static class OneArmedBandit
         .Lathe(new(0, .6f, 0), [(1.2f, 0), (1.22f, .34f)], [Red], 28, Caps.None, .95f)
         .Lathe(new(0, .92f, 0), [(1.2f, 0), (1.14f, .55f), (.85f, .85f), (.2f, .76f)], [Suit], 28, Caps.Top, .95f)) { IsLively = true };
 
-    /// <summary>The moustache knows the result first.</summary>
+    /// <summary>The bandit's head. The moustache knows the result first.</summary>
     static readonly Prop Head = new("bandit's head", mesh =>
     {
         mesh.Ball(default, new(1.2f, 1.1f, 1), Skin, 3).Ball(new(0, -.12f, 1.1f), new(.26f, .24f, .22f), Skin.Shade(1.04f), 2);
@@ -56,7 +56,7 @@ static class OneArmedBandit
 
     public static Node Bust() => new("bandit") { Head.Standing(), Hat.Standing() };
 
-    /// <summary>Without his arm, for whoever gives him a longer one at his right shoulder.</summary>
+    /// <summary>The bandit without his arm, for those who give him a longer one at his right shoulder.</summary>
     public static Node Armless() => new("bandit")
     {
         Chest.Standing(), Bust().At(0, 4.35f, .1f), Enumerable.Range(0, 3).Select(drum => LonelyGame.Drum.Standing().At(drum * 1.12f - 1.12f, 1.42f, .62f)).ToArray(),

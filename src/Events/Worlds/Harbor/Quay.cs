@@ -6,7 +6,7 @@ namespace Events;
 /// <summary>Wet cobbles up to the edge of the water, and what lights them.</summary>
 static class Quay
 {
-    /// <summary>Metres from the road's middle to the edge, where no square widens the quay.</summary>
+    /// <summary>Metres from the middle of the road to the edge of the water, but for the squares, where the quay is wider.</summary>
     public const float Edge = 5;
 
     /// <summary>Metres that one tile of the pattern covers.</summary>
@@ -17,7 +17,7 @@ static class Quay
 
     static readonly Material Stones = new("world_lit") { Texture = Texture.Draw("cobbles", 512, 512, Lay, mipmaps: true, repeats: true), CastsShadow = false };
 
-    /// <summary>With the water beside it.</summary>
+    /// <summary>The cobbles of a level, with the water beside them.</summary>
     public static Node Of(LevelMap map) => new("quay")
     {
         GroundView.Make(map), Paved(map.Road, 0x8C8C96, .012f, (-140, Edge, -51, 23), (-140, 17.5f, 23, 95), (-140, -14.5f, -130, -51)), Swell.Of(map),
@@ -39,7 +39,7 @@ static class Quay
         };
     }
 
-    /// <summary>One on each side of the street. The eastern one is where a highway has its only one.</summary>
+    /// <summary>Two lamps, one on each side of the street. The eastern one stands where highways have their only one.</summary>
     public static readonly Prop Lamps = new("gas lamps", mesh =>
     {
         foreach (var (x, z) in Places)
@@ -73,7 +73,7 @@ static class Quay
             {
                 var shade = (byte)random.Next(196, 256);
                 paint.Color = new(shade, shade, shade);
-                // What leaves on the right comes in on the left.
+                // The pattern repeats, so stones that leave the picture on the right come in on the left.
                 foreach (var tile in new[] { 0, -512 })
                     canvas.DrawRoundRect(column * wide + row % 2 * wide / 2 + tile + 3, row * high + 3, wide - 6, high - 6, 13, 13, paint);
             }

@@ -7,7 +7,7 @@ static class Swell
 {
     static readonly Finish Deep = 0x1C303C;
 
-    /// <summary>It is there before the sea is, which comes in with the tide when the player sees a coast for the first time.</summary>
+    /// <summary>The water by the quay. It lies there at once, while the sea of a coast comes in with a tide when the player first arrives.</summary>
     public static Node Of(LevelMap map)
     {
         var (mesh, crests) = (new MeshBuilder(), new Prop("crests", mesh => Crests(mesh, map)).Moving());

@@ -30,7 +30,7 @@ static class Town
             Roof(mesh, wide, brick);
     });
 
-    /// <summary>A chimney, somebody who can't sleep either, and water for a whole house.</summary>
+    /// <summary>A chimney, a lit skylight, and a tank with water for the whole house.</summary>
     static void Roof(MeshBuilder mesh, float wide, Finish brick)
     {
         mesh.Box(new(wide * .3f, 0, -1.8f), new(.9f, 1.5f, .9f), brick.Shade(.8f), .05f)

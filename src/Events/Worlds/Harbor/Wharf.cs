@@ -9,14 +9,14 @@ static class Wharf
 
     static readonly Finish[] Wood = [0x8A7468, 0x7C685E, 0x948074];
 
-    /// <summary>What fell off a ship.</summary>
+    /// <summary>Crates and a barrel that fell off a ship.</summary>
     public static readonly Prop Cargo = new("cargo", mesh =>
     {
         Street.Crates.AddTo(mesh, -.5f, 0, 12, 1.3f);
         Street.Barrel(0x9A6A44).AddTo(mesh, .9f, .9f, 0, 1.2f);
     });
 
-    /// <summary>For the best houses, on land as well as in the water.</summary>
+    /// <summary>A lantern for renovated businesses, on land as well as in the water.</summary>
     public static readonly Prop Lantern = new("lantern", mesh => mesh
         .Cylinder(new(0, -1, 0), .26f, 4.4f, 0x5A4A44, sides: 9).Cylinder(new(0, 1.2f, 0), .31f, .3f, Satin(0xFFF1DC), sides: 9)
         .Box(new(0, 3.4f, 0), new(.7f, .12f, .7f), 0x2A2E44).Box(new(0, 3.5f, 0), new(.5f, .7f, .5f), Lamp(0xFFC060), .06f)

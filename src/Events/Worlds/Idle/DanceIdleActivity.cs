@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>One plays, the others dance, and now and then they all want to be somewhere else.</summary>
+/// <summary>A DJ plays, the others dance, and now and then all dancers change places.</summary>
 /// <param name="places">More than there are dancers.</param>
 sealed class DanceIdleActivity(StationType business, PersonLook dj, Pose desk, IReadOnlyList<PersonLook> dancers, IReadOnlyList<Pose> places)
     : LevelEventIdleActivity(business)

@@ -17,7 +17,7 @@ sealed class FerrisWheelIdleActivity(StationType business, IReadOnlyList<PersonL
     readonly Dictionary<SceneCharacter, Node> _riders = [];
     float _turns;
 
-    /// <summary>Counts all that have come by since the wheel began to turn.</summary>
+    /// <summary>The number of cabins that have passed the bottom since the wheel began to turn.</summary>
     int CabinsPassed => (int)(_turns * cabins.Count);
 
     protected override void OnUpdate()
@@ -63,7 +63,7 @@ sealed class FerrisWheelIdleActivity(StationType business, IReadOnlyList<PersonL
         await Wait.Seconds(1, token);
     }
 
-    /// <summary>Waits until one of those comes to the bottom.</summary>
+    /// <summary>Waits until one of the meant cabins comes to the bottom.</summary>
     async Task<Node> NextCabin(Func<Node, bool> isMeant, CancellationToken token)
     {
         while (true)

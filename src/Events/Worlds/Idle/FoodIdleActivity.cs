@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>One after the other fetches something to eat, and has it at whichever table is free.</summary>
+/// <summary>Guests fetch something to eat, one after the other, and have it at whichever table is free.</summary>
 /// <param name="meal">As it is carried, around its middle.</param>
 sealed class FoodIdleActivity(StationType business, Prop meal, IReadOnlyList<PersonLook> guests, IReadOnlyList<Pose> orderPoints, IReadOnlyList<Pose> tables)
     : LevelEventIdleActivity(business)

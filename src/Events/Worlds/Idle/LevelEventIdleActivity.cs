@@ -10,12 +10,12 @@ abstract class LevelEventIdleActivity(StationType business) : Component
 
     Level? _level;
 
-    /// <summary>Where nobody plays, as in a picture of the place, nobody comes.</summary>
+    /// <summary>Without a played level, as in a picture of the place, nobody comes.</summary>
     public void Construct(ICurrentLevel current) => _level = current.Level;
 
     protected override void OnStart() => Begin().Detach();
 
-    /// <summary>Goes on for ever.</summary>
+    /// <summary>What the people do. It goes on for ever.</summary>
     protected abstract Task StartIdleActivity(CancellationToken token);
 
     /// <param name="place">Seen from the node.</param>
@@ -27,7 +27,7 @@ abstract class LevelEventIdleActivity(StationType business) : Component
         return person;
     }
 
-    /// <summary>In one of the ways in which it can be done.</summary>
+    /// <summary>Plays a movement of which the animator has several variants.</summary>
     protected static void Act(SceneCharacter person, string movement, int ways)
     {
         person.Node.Require<Animator>().SetInt(movement + "Random", Runtime.Current.Random.Range(0, ways));

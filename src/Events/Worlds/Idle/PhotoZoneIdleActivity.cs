@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>They come forward in pairs: one is photographed, twice, and the other one says how.</summary>
+/// <summary>People come forward in pairs: one is photographed, twice, and the other one says how.</summary>
 /// <param name="queue">The front first.</param>
 /// <param name="exits">Where the two go afterwards, before they stand in line again.</param>
 sealed class PhotoZoneIdleActivity(StationType business, IReadOnlyList<PersonLook> people, IReadOnlyList<Pose> queue,

@@ -1,12 +1,12 @@
 namespace Events;
 
-/// <summary>Places that people change, none for two of them as long as there are enough.</summary>
+/// <summary>Places for people who move from one to another. As long as there are enough, no two share one.</summary>
 sealed class Places(IEnumerable<Pose> places)
 {
     readonly Pose[] _places = [.. places];
     readonly Dictionary<SceneCharacter, Pose> _taken = [];
 
-    /// <summary>Any free place. The one that he has is free, too.</summary>
+    /// <summary>Any free place. The one that the person leaves counts as free, too.</summary>
     public Pose Take(SceneCharacter person)
     {
         _taken.Remove(person);

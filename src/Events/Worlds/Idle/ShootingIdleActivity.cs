@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>One gun, a row of ducks made of tin, and a lot of patience.</summary>
+/// <summary>People take turns with one gun, and shoot at a row of tin ducks.</summary>
 /// <param name="gun">Lies there while nobody has it.</param>
 /// <param name="queue">The front first.</param>
 /// <param name="exit">Where one goes after his turn, before he stands in line again.</param>
@@ -34,7 +34,7 @@ sealed class ShootingIdleActivity(StationType business, IReadOnlyList<PersonLook
         }
     }
 
-    /// <summary>It gets up again. It has a family.</summary>
+    /// <summary>A duck that was hit falls, and gets up again. It has a family.</summary>
     void Fall(Node duck)
     {
         Fx.Play(Node, Fx.Hit(), duck.Transform.Position + Vector3.UnitY * .4f);

@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>There is something to see, and everybody finds a place for it.</summary>
-/// <param name="entrance">From where they come.</param>
+/// <summary>People find places from which they watch something.</summary>
+/// <param name="entrance">Where the people come from.</param>
 sealed class SpectatorIdleActivity(StationType business, IReadOnlyList<PersonLook> spectators, Pose entrance, IReadOnlyList<Pose> seats)
     : LevelEventIdleActivity(business)
 {
-    /// <summary>Seconds until the next one sees it in another way.</summary>
+    /// <summary>Seconds until one of them watches with another movement.</summary>
     const float MinTime = 5, MaxTime = 15;
 
     protected override async Task StartIdleActivity(CancellationToken token)

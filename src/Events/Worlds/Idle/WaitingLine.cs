@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>People who wait one behind the other. Who has had his turn is the last again.</summary>
+/// <summary>People who wait one behind the other. After their turn they are the last again.</summary>
 /// <param name="places">The front first.</param>
 sealed class WaitingLine(IEnumerable<SceneCharacter> people, IEnumerable<Pose> places)
 {
@@ -15,7 +15,7 @@ sealed class WaitingLine(IEnumerable<SceneCharacter> people, IEnumerable<Pose> p
         return next;
     }
 
-    /// <summary>All who are there close up.</summary>
+    /// <summary>Everybody in the line closes up.</summary>
     public void MoveUp(CancellationToken token)
     {
         foreach (var (place, person) in _people.Where(person => person.Node.ActiveSelf).Index())

@@ -6,12 +6,12 @@ namespace Events;
 /// <param name="Lying">For a window that lies, where the machine stands at the left.</param>
 public sealed record MachineBackdrop(Sprite Standing, Sprite Lying);
 
-/// <summary>They shine around the machine's head.</summary>
+/// <summary>Paints the backdrops, which all shine around the machine's head.</summary>
 static class MachineBackdrops
 {
     static readonly Wall Standing = new(1320, 2347, new(660, 620)), Lying = new(2934, 1650, new(750, 460));
 
-    /// <summary>Rays around its head.</summary>
+    /// <summary>Rays around the machine's head.</summary>
     public static MachineBackdrop Rays(string name, uint dark, uint light, uint glow, uint night) => Paint(name, (canvas, wall) =>
     {
         canvas.Clear(Inking.Tone(dark, 1));
@@ -54,7 +54,13 @@ static class MachineBackdrops
     {
         using var light = new SKPaint { IsDither = true, Shader = SKShader.CreateRadialGradient(wall.Head, 900, [Inking.Tone(glow, .6f), Inking.Tone(glow, 0)], SKShaderTileMode.Clamp) };
         canvas.DrawRect(0, 0, wall.Width, wall.Height, light);
-        using var dark = new SKPaint { IsDither = true, Shader = SKShader.CreateRadialGradient(wall.Head + new SKSize(0, 150), wall.Width > wall.Height ? 2400 : 1500, [Inking.Tone(night, 0), Inking.Tone(night, .85f)], [.42f, 1], SKShaderTileMode.Clamp) };
+        using var dark = new SKPaint
+        {
+            IsDither = true,
+            Shader = SKShader.CreateRadialGradient(
+                wall.Head + new SKSize(0, 150), wall.Width > wall.Height ? 2400 : 1500,
+                [Inking.Tone(night, 0), Inking.Tone(night, .85f)], [.42f, 1], SKShaderTileMode.Clamp),
+        };
         canvas.DrawRect(0, 0, wall.Width, wall.Height, dark);
     }
 
@@ -65,6 +71,6 @@ static class MachineBackdrops
         Sprite Hang(string name, Wall wall) => new(name, new Drawing(wall.Width, wall.Height, canvas => paint(canvas, wall)) { Detail = .5f });
     }
 
-    /// <param name="Head">Where that of the machine is.</param>
+    /// <param name="Head">Where the machine's head is.</param>
     sealed record Wall(int Width, int Height, SKPoint Head);
 }

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Apart from the worlds themselves, for games without lessons.</summary>
+/// <summary>The openings of the events' worlds. They have a module of their own, since games without lessons leave them out.</summary>
 sealed class OpeningsModule : ITutorialModule
 {
     public void EventLevel(ScopeBuilder services) => services

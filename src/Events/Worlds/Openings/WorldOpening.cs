@@ -9,15 +9,15 @@ namespace Events;
 /// <param name="world">Whose opening it is. In any other, it doesn't play.</param>
 abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType world) : Episode(studio, OpeningKeys.Shown, default, Urgency.WorldOpening)
 {
-    /// <summary>How far out the view stands when it is the player's, from 0 to 1.</summary>
+    /// <summary>How far out the view stands, from 0 to 1, when it is given to the player.</summary>
     const float Zoom = .12f;
 
-    /// <summary>Right after the sign with the name of the place.</summary>
+    /// <summary>The view of the first business that can be opened.</summary>
     static readonly SceneShot FirstBusiness = new(44, 33);
 
     public sealed override bool IsEvidence => false;
 
-    /// <summary>Whoever leaves before anything was said sees it when he is back.</summary>
+    /// <summary>A player who leaves before the first word sees the opening again.</summary>
     protected sealed override bool CountsAtOnce => false;
 
     public sealed override void Subscribe()
@@ -31,10 +31,10 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
         CreateEvent();
     }
 
-    /// <summary>At once, behind the loading screen: the first picture, before which the sign with the name of the place hangs, and all that isn't as it will be afterwards.</summary>
+    /// <summary>Called behind the loading screen. Sets the first picture, and everything that the opening will change.</summary>
     protected abstract void SetStage(Stage stage);
 
-    /// <summary>From there to the last word.</summary>
+    /// <summary>Plays the opening from the first picture to the last word.</summary>
     protected abstract Task Arrive(Stage stage, CancellationToken token);
 
     protected sealed override Task Act(CancellationToken token)
@@ -55,14 +55,14 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
     protected DialogueLine Line(int number, PlayerDialogueConfig speaker, Emotion mood, PlayerDialogueAnimation move, Func<CancellationToken, Task>? then = null) =>
         new(speaker, $"{events.Here!.Look.NameKey}_opening_{number}", mood, move) { Interlude = then };
 
-    /// <summary>What happens behind the speakers stays in sight.</summary>
+    /// <summary>Plays a dialogue with so little blur that one sees what happens behind the speakers.</summary>
     protected Task Talk(CancellationToken token, params DialogueLine[] lines)
     {
         End();
         return Talk(Model($"{events.Here!.Look.NameKey}_opening", lines) with { Blur = .15f }, token);
     }
 
-    /// <summary>Something that has its place there. Where nobody looks, nothing stands in the level, and an empty place does as well.</summary>
+    /// <summary>A thing in the level, by its name. Without a window nothing stands there, and an empty node takes its place.</summary>
     protected Node Find(string name)
     {
         var level = Studio.Current.Level.Node;
@@ -73,8 +73,8 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
         return place;
     }
 
-    /// <summary>What the hosts would like to see opened.</summary>
-    /// <param name="seconds">0 where something stands in the way.</param>
+    /// <summary>Turns the view to the business that the hosts would like to see opened.</summary>
+    /// <param name="seconds">Seconds that the view takes. 0 is a cut, for when something stands in the way.</param>
     protected async Task ShowFirstBusiness(Stage stage, CancellationToken token, float seconds = 1.4f)
     {
         Film(stage.Point(Business.Site.At(.6f, 0, 1)), FirstBusiness.AboveTalk, seconds);
@@ -82,7 +82,7 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
         await Wait.Seconds(.5, token);
     }
 
-    /// <summary>Straight there, also where nobody else walks.</summary>
+    /// <summary>Walks straight to a place, also over ground that people usually keep off.</summary>
     protected static async Task Step(SceneCharacter person, Vector3 to, float seconds, CancellationToken token, string movement = "Walk")
     {
         person.TeleportTo(Pose.Facing(person.Transform.Position, to));

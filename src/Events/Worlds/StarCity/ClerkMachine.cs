@@ -4,12 +4,12 @@ using static Events.Clerk;
 
 namespace Events;
 
-/// <summary>The clerk from close by: what all three eyes agree on is official.</summary>
+/// <summary>The <see cref="Clerk"/> from close by: what all three eyes agree on is official.</summary>
 static class ClerkMachine
 {
     const float Size = 1.52f;
 
-    /// <summary>Of his head.</summary>
+    /// <summary>The middle of his head.</summary>
     static readonly Vector3 Face = new(0, 6.2f, 0);
 
     static readonly ReelLook Reels = new("clerk")
@@ -49,11 +49,11 @@ static class ClerkMachine
         Backdrop = MachineBackdrops.Stars("office", 0x0A1A40, 0x164A78, 0x4AA8E8, 0x040A20), Panel = new(0x2E4A8E, 0x182A5C),
     };
 
-    /// <summary>Of office, and too small for him.</summary>
+    /// <summary>His cap of office, which is too small for him.</summary>
     static void Cap(MeshBuilder mesh) => mesh.Lathe(default, [(1.9f, -.05f), (1.95f, .3f), (2.3f, .9f), (2.1f, 1.1f)], [Coral, Suit, Suit], 32, Caps.Top, .8f)
         .Extrude([new(-1.3f, 0), new(1.3f, 0), new(.9f, -.35f), new(-.9f, -.35f)], 1.2f, 2, Satin(0x1E2748), .06f).Ball(new(0, .62f, 1.75f), new(.3f, .34f, .16f), Satin(0xFFD23A));
 
-    /// <summary>With the stamp. Down it comes.</summary>
+    /// <summary>The lever: an arm with a stamp.</summary>
     static void Arm(MeshBuilder mesh) => mesh.Tube(SmoothWay.Through(5, new(-.6f, .2f, -.4f), new(.7f, .2f, 0), new(1.2f, 1.3f, .4f), new(1.15f, 2.8f, .5f)), .52f, Suit, .42f, 18)
         .Ball(new(1.15f, 3.1f, .5f), new(.66f), Skin, 3).Cylinder(new(1.15f, 3.4f, .5f), .32f, 1.2f, Wood, sides: 16).Ball(new(1.15f, 4.8f, .5f), new(.6f), Wood, 3)
         .Box(new(1.15f, 2, .5f), new(1.7f, .55f, 1.2f), Coral, .1f);

@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>A city on dishes among the stars. Even the fare is a form.</summary>
 static class StarCity
 {
-    /// <summary>There is none, so its colours are those of the ways to the dishes.</summary>
+    /// <summary>There is no ground, so its colours are those of the ways to the dishes.</summary>
     static readonly Land Space = new("Space")
     {
         Light = new()

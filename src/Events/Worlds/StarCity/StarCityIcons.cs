@@ -7,7 +7,7 @@ namespace Events;
 /// <summary>What belongs to the city on the screen.</summary>
 static class StarCityIcons
 {
-    /// <summary>Legal tender wherever the meter runs.</summary>
+    /// <summary>The city's money. Legal tender wherever a meter runs.</summary>
     public static Sprite PlanetCoin { get; } = Draw(canvas =>
     {
         var disc = Circle(50, 50, 42);
@@ -23,7 +23,7 @@ static class StarCityIcons
         canvas.Gleam(disc, 14, 12);
     });
 
-    /// <summary>One ride, one way, no questions.</summary>
+    /// <summary>The token for the machine: one ride, one way, no questions.</summary>
     public static Sprite CabToken { get; } = Draw(canvas =>
     {
         var disc = Star(50, 50, 44, 38, round: 5, points: 8);
@@ -36,7 +36,7 @@ static class StarCityIcons
         canvas.Gleam(disc, 12, 11);
     });
 
-    /// <summary>Nothing is true before it has come down.</summary>
+    /// <summary>A clerk's stamp. Nothing is true before it has come down.</summary>
     public static Sprite Stamp { get; } = Draw(canvas =>
     {
         canvas.Part(Path("M40 46 C44 40 34 34 34 24 C34 12 42 6 50 6 C58 6 66 12 66 24 C66 34 56 40 60 46 L62 58 H38 Z", 2), 0xE8A866, 0xA8683A, bevel: 4);
@@ -46,7 +46,7 @@ static class StarCityIcons
         canvas.Fill(Oval(43, 18, 4, 8), 0xFFFFFF, .5f);
     });
 
-    /// <summary>It has been everywhere, and came back by itself.</summary>
+    /// <summary>A suitcase with legs. It has been everywhere, and came back by itself.</summary>
     internal static Sprite Suitcase { get; } = PrizeCase.Draw("suitcase", canvas =>
     {
         foreach (var x in new[] { 190, 420, 820, 1050 })

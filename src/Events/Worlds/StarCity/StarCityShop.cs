@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Lockers above a baggage belt. One suitcase has legs of its own, and Donny hasn't been claimed either.</summary>
+/// <summary>The city's shop: lockers above a baggage belt. One suitcase has legs of its own, and Donny hasn't been claimed either.</summary>
 static class StarCityShop
 {
     static readonly Finish White = Satin(0xF4F0FF), Steel = Satin(0x8A9AC8);
@@ -17,7 +17,7 @@ static class StarCityShop
             mesh.Box(new(x, 0, front + .02f), new(.08f, top - .5f, .06f), Steel, 0);
         mesh.Box(new(0, -.5f, front + .35f), new(44, .62f, .5f), Steel, .1f).Box(new(0, -.5f, 5.6f), new(44, .66f, .6f), Steel, .1f).Box(new(0, .14f, 5.92f), new(44, .06f, .06f), Neon(0xFFB04A), 0)
             .Flat(Side.Lying(new(0, -.6f, 9), 44, 12), 0x3A4A8A);
-        // His own suitcase, and he is in it.
+        // Donny's own suitcase, in which he stands.
         using (mesh.At(ShopGround.Place.X, 0, ShopGround.Place.Z))
         {
             mesh.Box(new(0, 0, .85f), new(3, .7f, .24f), Satin(0xFF5E62), .1f).Box(new(0, 0, -.9f), new(3, 1, .2f), Satin(0xD8424E), .1f);
@@ -36,7 +36,7 @@ static class StarCityShop
             mesh.Box(new(x, -.1f, 2), new(1.12f, .1f, 6.8f), 0x2E3358, .02f);
     });
 
-    /// <summary>Nobody came back for it, so it goes itself.</summary>
+    /// <summary>A suitcase that nobody came back for, so it goes by itself.</summary>
     static readonly Prop Walker = new("suitcase with legs", mesh =>
     {
         foreach (var x in new[] { -.5f, .5f })

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>In Roxy's cab. The fare is a form, and the wind has the copies.</summary>
+/// <summary>The ride to the city, in Roxy's cab. The fare is a form, and the wind has the copies.</summary>
 static class StarCityWay
 {
     static readonly Prop Copy = new("copy", mesh =>
@@ -14,7 +14,7 @@ static class StarCityWay
                 mesh.Panel(Side.Lying(new(0, up, -.46f + i * .22f), .72f, .08f), i == 0 ? 0xF0453A : 0x9AB4D8, 0, 0);
     });
 
-    /// <summary>One of them always comes down on somebody's antennae.</summary>
+    /// <summary>A copy of the form that has come down on somebody's antennae.</summary>
     public static readonly Prop Speared = new("speared copy", mesh =>
     {
         using (mesh.At(0, -.02f, -.1f, 186, .62f, -30, -5))
@@ -39,7 +39,7 @@ static class StarCityWay
 
     static readonly Prop[] Flying = [.. Saucers.Models.Select((saucer, i) => new Prop(saucer.Name, mesh => saucer.Build(mesh, CarPaint.All[i * 2 + 1].Body, Color.White)))];
 
-    /// <summary>Nobody here has ever signaled.</summary>
+    /// <summary>The traffic on the event's invitation. Nobody here has ever signaled.</summary>
     public static readonly Prop Rush = new("rush hour", mesh =>
     {
         for (var i = 0; i < 5; i++)

@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>What goes about in the bayou: a flat hull, a high seat, and a propeller the size of a barn door.</summary>
-/// <param name="driver">He never leaves his seat: it took him long enough to get up there. None: the boat is for June.</param>
+/// <param name="driver">Drivers never leave their seats: it took them long enough to get up there. None: the boat is for June.</param>
 sealed class AirboatModel(PersonLook? driver = null) : CarModel("airboat")
 {
     const float Cage = .98f;
@@ -20,10 +20,10 @@ sealed class AirboatModel(PersonLook? driver = null) : CarModel("airboat")
         mesh.Ball(default, new(.17f), Satin(0xFFC62E), 1);
     });
 
-    /// <summary>Something tied up in the water, for all that asks for wheels.</summary>
+    /// <summary>A boat has no wheels. This speck under water stands in for them.</summary>
     static readonly CarWheelSet Keel = new([new(-1.5f, .4f, .1f, new("keel", mesh => mesh.Ball(default, new(.06f), Dark, 0)))]);
 
-    /// <summary>On the bow.</summary>
+    /// <summary>Loads are put on the bow.</summary>
     public override Vector3? Rack => new(0, .5f, -1.35f);
 
     public override Node[] Life() => [Propeller.Moving().At(Hub.X, Hub.Y, Hub.Z).Turning(Vector3.UnitZ, 1300), Wake.Make()];

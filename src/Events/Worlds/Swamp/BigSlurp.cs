@@ -42,7 +42,7 @@ static class BigSlurp
         mesh.Board(Title, 0, .2f, 2.85f, Deck.DarkWood, .2f, legs: false);
     }
 
-    /// <summary>Of glass, so that everybody sees what he could have.</summary>
+    /// <summary>A jar of glass, so that everybody sees what there is to win.</summary>
     static Node Jar()
     {
         var mesh = new MeshBuilder().Lathe(default, [(2.3f, 0), (2.5f, .4f), (2.5f, 2.9f), (2.1f, 3.4f)], [Satin(0xFFFFFF)], 32, Caps.None).Build("jar");

@@ -10,16 +10,16 @@ static class Deck
 
     static readonly Prop Globe = new("globe", mesh => mesh.Ball(default, new(.34f, .4f, .34f), Finish.Lamp(Light), 1));
 
-    /// <summary>On a pile beside the road.</summary>
+    /// <summary>A lantern on a pile beside the road.</summary>
     public static readonly Prop Lantern = new("lantern", mesh => mesh.Pile(0, 0, 3.2f).Pad(.9f, .5f, .5f))
     {
         Life = () => [Globe.Standing().At(0, 3.46f).Arriving(Debut.LightsUp)],
     };
 
-    /// <summary>For guests who came on foot, however they did that.</summary>
+    /// <summary>A raft for guests who came on foot, however they did that.</summary>
     public static readonly Prop Raft = new("raft", mesh => mesh.Planks(-.8f, .8f, -.8f, .8f, SwampWater.Level + .05f));
 
-    /// <param name="top">Its upper side.</param>
+    /// <param name="top">The height of their upper side.</param>
     public static MeshBuilder Planks(this MeshBuilder mesh, float left, float right, float back, float front, float top)
     {
         var count = (int)MathF.Round((front - back) / .62f);

@@ -3,13 +3,13 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Where everybody comes in. He lies there with his mouth open, and has been told that it's a job.</summary>
+/// <summary>A giant alligator whose mouth all traffic comes out of. He has been told that it's a job.</summary>
 static class Kevin
 {
     /// <summary>South of the level's origin: right before the northernmost lots.</summary>
     public const float Place = -33.2f;
 
-    /// <summary>From where he lies to where one can't be seen in him any more.</summary>
+    /// <summary>Metres from his mouth to where boats can't be seen in him any more.</summary>
     public const float Throat = 11;
 
     const float Hinge = -9, Gape = 17, Palate = 1.6f;
@@ -20,7 +20,7 @@ static class Kevin
         .Ball(default, new(1.2f, 1.2f, 1.15f), Lamp(0xFFF0A0), 3).Ball(new(0, .25f, .9f), new(.3f, .8f, .36f), 0x1B2520, 2)
         .Ball(new(-.16f, .85f, 1.05f), new(.16f, .18f, .14f), Lamp(0xFFFFFF), 1));
 
-    /// <summary>He who comes here first takes him for a hill. Then it opens its eyes, and its mouth.</summary>
+    /// <summary>All of him. A player who comes here first takes him for a hill, until it opens its eyes, and its mouth.</summary>
     public static readonly Prop Gate = new("kevin", mesh =>
     {
         LowerJaw(mesh);
@@ -30,7 +30,7 @@ static class Kevin
         Life = () => [Jaw()],
     };
 
-    /// <summary>What is seen of him where there is no room for the rest.</summary>
+    /// <summary>His head alone, for places without room for the rest.</summary>
     public static readonly Prop Face = new("kevin's face", LowerJaw) { Life = () => [Jaw()] };
 
     static Node Jaw()
@@ -41,7 +41,7 @@ static class Kevin
         return jaw.At(0, Palate, Hinge).Turned(0, Gape).Arriving(Debut.Lifts(new(-Gape, 0, 0)));
     }
 
-    /// <summary>So flat that boats glide over his tongue.</summary>
+    /// <summary>The lower jaw, so flat that boats glide over his tongue.</summary>
     static void LowerJaw(MeshBuilder mesh)
     {
         mesh.Slab(-4.9f, 4.9f, -9, 3, -.5f, .735f, 2.8f, Belly, .02f).Slab(-3.9f, 3.9f, -8, 2.3f, 0, .25f, 2, Gums, .01f);
@@ -70,7 +70,7 @@ static class Kevin
         }
     }
 
-    /// <summary>One eye at a time: somebody has to look after the boats.</summary>
+    /// <summary>An eyelid. He blinks with one eye at a time: somebody has to look after the boats.</summary>
     static Node Lid(int side, float later) => new Prop("lid", mesh => mesh.Lathe(default, [(1.6f, .1f), (1.58f, .5f), (1.15f, 1.1f), (.1f, 1.45f)], [Dark], 20, Caps.Top))
         .Moving().At(side * 2.22f, 2.75f, 2.35f).Doing(time => new(default, Rotations.Euler((time + later + 5) % 5.2f < .22f ? -70 : 4, 0, side * 8)));
 
@@ -88,7 +88,7 @@ static class Kevin
         return new Vector3(point.X * (wide + grow), y, 5.8f + point.Z * (6.2f + grow));
     })];
 
-    /// <summary>There is a lot of him, and it bends aside so that one sees it.</summary>
+    /// <summary>His long back, which bends aside so that one sees it.</summary>
     static void Body(MeshBuilder mesh)
     {
         const float wide = 4.9f, deep = -.6f, step = 3;

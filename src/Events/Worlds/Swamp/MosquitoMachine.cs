@@ -21,7 +21,7 @@ static class MosquitoMachine
             }
         },
         Money = mesh => mesh.Coin(SwampIcons.BottleCap, Satin(0x5FA82A)),
-        // The large size of the fuel that caps come from.
+        // A bottle of the green fuel that the caps come from.
         MuchMoney = mesh =>
         {
             using (mesh.Soft())

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>All that the swamp has left of a steamboat. It still goes round, so people pay it visits.</summary>
+/// <summary>A Ferris wheel: all that the swamp has left of a steamboat.</summary>
 static class PaddleWheel
 {
     const float Hub = 6.2f, Radius = 4.1f, Floor = SwampWater.Level + .09f, Behind = -1.3f;

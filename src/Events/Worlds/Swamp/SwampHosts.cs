@@ -22,7 +22,7 @@ sealed class SwampHosts : IAddsTo<DialoguePlayerType, PersonLook>
         [DialoguePlayerType.Cassey] = Cassey,
     };
 
-    /// <summary>Who works on the decks, under a hat as wide as the evening.</summary>
+    /// <summary>The staff of the decks, under hats as wide as the evening.</summary>
     public static IReadOnlyList<PersonLook> Hands(Color business) =>
         [.. Crowd.Workers(business).Select(look => look with { Hat = Hat.Straw, HatColor = 0xF2CC6A, HatBand = business, Outfit = Outfit.Overalls, Top = 0xFFF0D8, Accent = business })];
 }

@@ -7,7 +7,7 @@ namespace Events;
 /// <summary>What belongs to the bayou on the screen.</summary>
 static class SwampIcons
 {
-    /// <summary>From green fuel, the small size.</summary>
+    /// <summary>The bayou's money: caps from bottles of green fuel.</summary>
     public static Sprite BottleCap { get; } = Draw(canvas =>
     {
         var cap = Star(50, 50, 46, 38, round: 5, points: 16);
@@ -24,7 +24,7 @@ static class SwampIcons
         canvas.Gleam(cap, 12, 11);
     });
 
-    /// <summary>He has plenty.</summary>
+    /// <summary>The token for the machine: a tooth of Kevin's. He has plenty.</summary>
     public static Sprite Tooth { get; } = Draw(canvas => canvas.Turned(14, 50, 50, () =>
     {
         canvas.Tube(Path("M22 34 C26 4 74 4 78 34"), 4, 0xC98A4B, 4);
@@ -34,7 +34,7 @@ static class SwampIcons
         canvas.Gleam(tooth, 18, 8);
     }));
 
-    /// <summary>All sights of the tour are him.</summary>
+    /// <summary>Kevin's face.</summary>
     public static Sprite Kevin { get; } = Draw(canvas =>
     {
         foreach (var x in new[] { 29, 71 })
@@ -52,7 +52,7 @@ static class SwampIcons
             canvas.Part(Path($"M{x - 6} 71 L{x + 6} 71 L{x} 84 Z", 1), 0xFFFFFF, 0xF2E6C0, outline: 2.5f, bevel: 1);
     });
 
-    /// <summary>He was told not to swallow.</summary>
+    /// <summary>Kevin's open mouth, full of prizes. He was told not to swallow.</summary>
     internal static Sprite Mouth { get; } = PrizeCase.Draw("Kevin's mouth", canvas =>
     {
         foreach (var x in new[] { 350, 890 })

@@ -12,7 +12,8 @@ sealed class SwampLevel : ILevelEventModule
         Swamp.Plan)
     {
         InProfile = new("SwpLoisi", "SwpLoisiCtOffT", "SwpLoisiOffCh", "SLALSI"),
-        Numbers = "swamp_louisiana", Kind = ConcreteCalendarEventType.SwampLouisianaLevelEvent, FreeChest = LootBoxType.swamp_louisiana_free, PassReward = RewardId.ProgressBattlePassSwamp, Frame = RewardId.FrameSwamp,
+        Numbers = "swamp_louisiana", Kind = ConcreteCalendarEventType.SwampLouisianaLevelEvent,
+        FreeChest = LootBoxType.swamp_louisiana_free, PassReward = RewardId.ProgressBattlePassSwamp, Frame = RewardId.FrameSwamp,
         Poster = new("swamp.jpg", new(0xE8A060, 0x2F786E), new(0x448268, 0x205246), 0x12382E, "swamp", "swamp_line", "swamp_enter") { Above = .5f },
         Shop = SwampShop.Place,
         Hosts = [SwampHosts.Buck, SwampHosts.Cassey],

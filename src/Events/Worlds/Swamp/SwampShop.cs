@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Crates on a jetty, all of which somebody has held with his teeth. He lies below and is sorry.</summary>
+/// <summary>The bayou's shop: crates on a jetty, all with marks of Kevin's teeth. He lies below and is sorry.</summary>
 static class SwampShop
 {
     static readonly Finish[] Paints = [0x4E8AA8, 0xD8A040, 0x5AA070, 0xC8703A, 0x7A6AA8, 0xC0607A, 0xA8683A];
@@ -52,7 +52,7 @@ static class SwampShop
     {
         Bulb = new(1.7f, 1.05f, .4f), Sunk = .54f, Catch = mesh =>
         {
-            // He has forgotten one.
+            // Three toothmarks, and a tooth that he has forgotten.
             foreach (var (x, turn) in new[] { (-1.5f, 168f), (-.8f, 176), (-.1f, 180) })
                 mesh.Ball(new(x, 1.35f, 1.46f), new(.17f, .24f, .06f), 0x4A2A1E, 1);
             using (mesh.At(1.2f, 1.25f, 1.5f, roll: 156))
@@ -64,7 +64,7 @@ static class SwampShop
     {
         Finish paint = Paints[box.Number], board = Color.Lerp(paint.Color, Deck.Wood.Color, .45f);
         mesh.Hollow(box, board.Shade(.82f), Deck.Wood).Ribs(box, board, .5f, .44f).Bulb(box, 0xFFC860).Frame(box, paint, .22f, .05f);
-        // Moss hangs where it likes, and here somebody had no hand free.
+        // Moss on the upper edge, and the marks of teeth at the side.
         for (var i = 0; i < 5; i++)
         {
             var x = box.Left + box.Width * (.08f + (i * 37 + box.Number * 23) % 84 / 100f);

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Dark under the trees, and green and clear where boats go. It is all the ground that there is.</summary>
+/// <summary>Water in place of ground: dark under the trees, and green and clear where boats go.</summary>
 static class SwampWater
 {
-    /// <summary>Just under the soles of those who work here.</summary>
+    /// <summary>The height of the water, just under the soles of the staff.</summary>
     public const float Level = .21f;
 
     const float HalfWidth = 66, Margin = 56, Cell = 1.5f;
@@ -19,7 +19,7 @@ static class SwampWater
 
     static readonly Finish[] Weed = [0x86AE56, 0x6C964E, 0x9CBE66];
 
-    /// <summary>With duckweed where no boat has been lately, and glints of the sky where they go.</summary>
+    /// <summary>The water of a level, with duckweed where no boats go, and glints of the sky where they do.</summary>
     public static Node Of(LevelMap map)
     {
         var (mesh, random) = (new MeshBuilder(), new Random(5));
@@ -71,7 +71,7 @@ static class SwampWater
         return Color.Lerp(Color.Lerp(Color.Lerp(Dark, Green, depth), Clear, MathF.Min(1, used * 1.6f)), Shallow, Near(lane, 0, 2.6f) * .8f);
     }
 
-    /// <summary>Metres from the boats' part of a lot.</summary>
+    /// <summary>Metres from the part of a lot where boats lie.</summary>
     static float Beyond(Site site, Vector3 at)
     {
         var (x, z) = (MathF.Abs(at.X - site.Center.X) - Lot.Width / 2, MathF.Abs(at.Z - site.Center.Z - Parking.Middle) - 4.5f);

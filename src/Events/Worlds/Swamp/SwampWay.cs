@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>In an airboat, past what weren't logs.</summary>
+/// <summary>The ride to the bayou, in an airboat, past what weren't logs.</summary>
 static class SwampWay
 {
     public static readonly EventWay Way = new(new(0x6A6AB0, 0xFFC27A), new(new(0x7DB043, 0x3F7A34), new(0xFFE9A0, 0xFFA83A), 0xA8D08A, MeterTrim.Teeth, 0xFFFBEA))
@@ -12,14 +12,14 @@ static class SwampWay
                 Cypress.Tree(i % 3).AddTo(mesh, x, z, i * 50, 1.5f);
             foreach (var (x, z) in new[] { (-8.5f, 9f), (9, 11), (-10, 3) })
                 NoLog.Young.AddTo(mesh, x, z, x * 9 + 180, 1.4f);
-            // From so low, Kevin's nose would hide his eyes.
+            // Kevin's eyes, higher up than on Kevin: from so low, his nose would hide them.
             foreach (var side in new[] { -1, 1 })
                 mesh.Ball(new(side * 3.5f, 8.4f, -9.4f), new(2.2f, 4, 2), Finish.Satin(0x7DB043), 3).Ball(new(side * 3.4f, 10.5f, -8.4f), new(1.6f, 1.6f, 1.4f), Finish.Lamp(0xFFF0A0), 3)
                     .Ball(new(side * 3.1f, 10.3f, -7.25f), new(.42f, 1, .36f), 0x1B2520, 2);
         }),
     };
 
-    /// <summary>The trees have seen him first. They lean over the water, to see who else comes.</summary>
+    /// <summary>The trees on the event's invitation. They lean over the water, to see who else comes.</summary>
     public static readonly Prop Banks = new("banks", mesh =>
     {
         var random = new Random(7);

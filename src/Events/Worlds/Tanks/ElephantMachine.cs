@@ -20,7 +20,7 @@ static class ElephantMachine
         Money = mesh => mesh.Coin(PlaygroundIcons.ChocolateCoin, Satin(0xF09A14)),
         MuchMoney = mesh =>
         {
-            // Chocolate, in gold.
+            // A chocolate tank in gold foil.
             using (mesh.At(0, -.85f, 0, turn: 205, scale: .7f))
                 ToyTanks.Scout.Build(mesh, Satin(0xFFB82A), Satin(0xFFB82A));
         },
@@ -29,7 +29,10 @@ static class ElephantMachine
     public static readonly MachineLook Look = new("tanks_machine", RewardId.CurrencySlotMachineTokenTanks, PlaygroundKeys.Machine)
     {
         Stage = machine => new NoseStage((SuctionMachine)machine, Nose),
-        Face = () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0), Elephant.ShortTrunk.Standing() })
+        Face = () => new(new Node("elephant")
+        {
+            Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0), Elephant.ShortTrunk.Standing(),
+        })
         {
             Width = 6.4f, Middle = new(0, -.36f, 0), Pitch = 4,
         },

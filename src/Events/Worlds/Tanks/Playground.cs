@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>Dolly's playground. Everybody comes down the slide, takes turns, and goes home up the belt.</summary>
 static class Playground
 {
-    /// <summary>Between the rows, where no lot has its driveways.</summary>
+    /// <summary>Metres to the south of the level's origin, where the ducks cross: between two rows, away from all driveways.</summary>
     const float Crossing = -14.4f;
 
     /// <summary>Metres that a tank is ahead when the next is let onto a track: by then it has left its place and everybody's way.</summary>

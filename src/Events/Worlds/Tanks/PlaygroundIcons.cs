@@ -8,7 +8,7 @@ namespace Events;
 /// <summary>What belongs to the playground on the screen.</summary>
 static class PlaygroundIcons
 {
-    /// <summary>Chocolate in gold foil, already tasted.</summary>
+    /// <summary>The playground's money: chocolate in gold foil, already tasted.</summary>
     public static Sprite ChocolateCoin { get; } = Draw(canvas =>
     {
         var disc = Star(50, 50, 45, 42, round: 2, points: 18);
@@ -41,7 +41,7 @@ static class PlaygroundIcons
         });
     });
 
-    /// <summary>Given by a teacher who believes in everybody.</summary>
+    /// <summary>A gold star, as given by a teacher who believes in everybody.</summary>
     public static Sprite GoldStar { get; } = Draw(canvas =>
     {
         var star = Star(50, 53, 48, 27, round: 9);
@@ -54,7 +54,7 @@ static class PlaygroundIcons
         canvas.Gleam(star, 14, 10);
     });
 
-    /// <summary>Whatever is in it was lost for a while.</summary>
+    /// <summary>A wagon full of toys that were lost for a while.</summary>
     internal static Sprite ToyWagon { get; } = PrizeCase.Draw("toy wagon", canvas =>
     {
         uint[] balls = [0xFF5A52, 0xFFC62E, 0x4AA8FF, 0x7CD84E, 0xB07AF0, 0xFF8AC0];

@@ -32,7 +32,7 @@ static class PlaygroundLand
     static Prop Crown(Finish leaf) => new("round tree", mesh => mesh
         .Cylinder(default, .2f, 1.5f, 0x9A6B4A, .15f, 7).Rock(new(0, 2.4f, 0), new(1.25f, 1.15f, 1.25f), leaf, 4, .12f, 2));
 
-    /// <summary>Where other places have mountains, somebody hasn't tidied up.</summary>
+    /// <summary>The playground's mountains: building blocks that nobody has tidied up.</summary>
     static void Blocks(MeshBuilder mesh, Land land, float radiusX, float radiusZ, float height, int seed)
     {
         var (side, random) = (Math.Min(radiusX, radiusZ) * .62f, new Random(seed));

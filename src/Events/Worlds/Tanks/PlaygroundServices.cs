@@ -14,7 +14,7 @@ sealed class PlaygroundServices : IAddsTo<StationType, ServiceKind>
         [StationType.TankHellPit] = new(Icon.Fire, "ProcessWash") { Show = () => new SinkShow(), Emblem = new(Rattle) },
     };
 
-    /// <summary>The tank on the bridge lets nobody wait for long.</summary>
+    /// <summary>The tank on the bridge drives to one end, to the other, and back.</summary>
     static Tween OverAndBack(Node tank) => new Sequence(tank)
         .Append(tank.MoveLocalZTo(-1.5f, .9f).Ease(Ease.InOutSine)).Append(tank.RotateBy(new(0, 180, 0), .35f))
         .Append(tank.MoveLocalZTo(1.5f, 1.5f).Ease(Ease.InOutSine)).Append(tank.RotateBy(new(0, 180, 0), .35f))

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The shelf for what was found, above a pit of balls. Ducks wait there, and Romano.</summary>
+/// <summary>The playground's shop: a shelf for what was found, above a pit of balls. Ducks wait there, and Romano.</summary>
 static class PlaygroundShop
 {
     static readonly Finish[] Paints = [Toy.Blue, Toy.Yellow, Toy.Mint, Toy.Orange, Toy.Violet, Toy.Pink, Toy.Red];
@@ -12,7 +12,7 @@ static class PlaygroundShop
             mesh.Balls(new(3), 13, 6.5f, -.1f, .42f, Toy.All);
     });
 
-    /// <summary>Whoever can't swim yet holds on to the letters.</summary>
+    /// <summary>The wall behind the pit, with letters for those who can't swim yet.</summary>
     static readonly Prop Wall = new("toy wall", mesh =>
     {
         const float top = ShopGround.Ledge, front = ShopGround.Front;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>In a tank, after the ducks.</summary>
+/// <summary>The ride to the playground, in a tank, after the ducks.</summary>
 static class PlaygroundWay
 {
     public static readonly EventWay Way = new(new(0x3FA8F4, 0xD4F2FF), new(new(0x9CC85A, 0x5E8A34), new(0xFFF0A0, 0xFFB020), 0xA8D87A, MeterTrim.Patches, 0x3E6424))
@@ -16,7 +16,7 @@ static class PlaygroundWay
         }),
     };
 
-    /// <summary>Somebody will tidy up. He takes turns with somebody else.</summary>
+    /// <summary>The playground on the event's invitation. Somebody will tidy up, and takes turns with somebody else.</summary>
     public static readonly Prop Yard = new("yard", mesh =>
     {
         var land = PlaygroundLand.Base;

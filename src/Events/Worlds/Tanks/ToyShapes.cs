@@ -50,7 +50,7 @@ static class ToyShapes
         return mesh;
     }
 
-    /// <summary>In many colours, each in the gap between two others.</summary>
+    /// <summary>A layer of balls in many colours, each in the gap between two others.</summary>
     public static MeshBuilder Balls(this MeshBuilder mesh, Random random, float halfWidth, float halfDepth, float y, float radius, Finish[] paints)
     {
         var (pitch, row) = (radius * 1.8f, 0);

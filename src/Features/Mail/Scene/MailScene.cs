@@ -7,14 +7,26 @@ namespace Features;
 /// <summary>Early morning beside the road: somebody has written.</summary>
 sealed class MailScene(ModelView view, Node letters, Node lid, Node flag, Node mailman) : Component
 {
+    /// <summary>What a letter takes of a window that lies, with the air beside it.</summary>
+    public const float Column = 1366;
+
     const float MetresPerUnit = 6.31f / 1320, Home = 1.25f, Away = 9;
 
     static readonly Quaternion LidClosed = Quaternion.Identity, FlagDown = Rotations.Euler(88, 0);
 
+    /// <summary>Where its lid is in a window that lies, from the upper right corner.</summary>
+    public Vector2 Mailbox => view.Seen(new(-1, 1.1f, .6f)) - Rect.Size / 2;
+
     protected override void OnEnable() => OnRectSizeChanged();
 
-    /// <summary>A wider window shows more of the desert.</summary>
-    protected override void OnRectSizeChanged() => view.Width = Rect.Width * MetresPerUnit;
+    /// <summary>A wider window shows more of the desert. In one that lies, all happens beside the letter, and is nearer.</summary>
+    protected override void OnRectSizeChanged()
+    {
+        const float nearest = .003f, company = 5.2f;
+        var lies = Lying.IsNow;
+        var metres = lies ? Math.Max(nearest, company / (Rect.Width - Column)) : MetresPerUnit;
+        (view.Width, view.Middle, view.Pitch) = (Rect.Width * metres, lies ? new(Column / 2 * metres - .1f, .35f, 0) : new(0, -3.2f, 0), lies ? 5 : 10.5f);
+    }
 
     /// <summary>The mailbox as it is when everything has been taken out.</summary>
     public void Rest()
@@ -70,7 +82,7 @@ static partial class MailParts
         mailman.Transform.LocalScale = new(1.25f);
         var view = new ModelView(new("morning") { Desert.Standing(), box, mailman })
         {
-            Lighting = Dawn, Middle = new(0, -3.2f, 0), Pitch = 10.5f, FieldOfView = 26, Detail = 1,
+            Lighting = Dawn, FieldOfView = 26, Detail = 1,
         };
         return Make("mail scene", new MailScene(view, letters, lid, flag, mailman)).Fill().With(kit.Surface(Morning).Fill(), Make("desert", view).Fill());
     }

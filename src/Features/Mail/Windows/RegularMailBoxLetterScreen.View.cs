@@ -7,6 +7,8 @@ partial class RegularMailBoxLetterScreen
     /// <summary>Up to so many stamps are large. More of them stand in at least two rows, of so many each.</summary>
     const int MostLarge = 4, MostInRow = 7;
 
+    const float SheetWidth = 1176;
+
     /// <summary>The sender's stamp ends above the first line.</summary>
     const float SenderWidth = 204;
 
@@ -30,7 +32,7 @@ partial class RegularMailBoxLetterScreen
 
     protected override Node Build(Kit kit)
     {
-        _sheet = kit.Icon(MailSurfaces.Sheet).Sized(1176, 1320).At(Corner.Top, 0, -690).With(
+        _sheet = kit.Icon(MailSurfaces.Sheet).Sized(SheetWidth, 1320).At(Corner.Top, 0, -690).Lies(sheet => sheet.At(Corner.TopRight, Corner.Top, SheetWidth / 2 - MailScene.Column, -30)).With(
             _coffee = kit.Icon(MailSurfaces.CoffeeRing, 210).At(Corner.TopLeft, 88, -690),
             _header = kit.Text("", Letters.Value(78, 0x2C3566) with { Align = TextAlign.Left }).Sized(620, 100).At(Corner.TopLeft, 84, -78),
             _from = kit.Text("", Letters.Caption(38) with { Align = TextAlign.Left }).Sized(590, 50).At(Corner.TopLeft, 86, -178),
@@ -43,13 +45,15 @@ partial class RegularMailBoxLetterScreen
             _enclosure = Node.Ui("enclosure").Sized(EnclosureWidth, EnclosureHeight).At(Corner.Bottom, 0, 44));
         var whole = Node.Ui("letter").Fill();
         whole.Add(_whole = new());
-        return whole.With(
+        return Lying.Framed(whole.With(
             _scene = kit.MailScene(),
             _sheet,
-            _claim = kit.Button(Look.Green, "claim").Sized(720, 190).At(Corner.Bottom, 0, 70),
-            _done = kit.Button(Look.Blue, "mail_done").Sized(720, 190).At(Corner.Bottom, 0, 70),
-            _purse = kit.Row(48).Sized(1000, 92).At(Corner.Top, -100, -29),
-            _close = kit.CloseButton().At(Corner.TopRight, -29, -18));
+            _claim = kit.Button(Look.Green, "claim").Sized(720, 190).At(Corner.Bottom, 0, 70).Lies(BelowSheet),
+            _done = kit.Button(Look.Blue, "mail_done").Sized(720, 190).At(Corner.Bottom, 0, 70).Lies(BelowSheet),
+            _purse = kit.Row(48).Sized(1000, 92).At(Corner.Top, -100, -29).Lies(purse => purse.At(Corner.TopLeft, 60, -29)),
+            _close = kit.CloseButton().At(Corner.TopRight, -29, -18)));
+
+        static void BelowSheet(KitButton button) => button.At(Corner.BottomRight, Corner.Bottom, SheetWidth / 2 - MailScene.Column, 50);
     }
 
     void Fill(MailBoxLetter letter)
@@ -127,7 +131,7 @@ partial class RegularMailBoxLetterScreen
         var letter = new Sequence(_sheet).Unscaled()
             .Join(_whole.FadeTo(1, CoverDelay).From(0))
             .Insert(start, _sheet.ScaleTo(1, flight).From(new Vector3(.02f, .02f, 1)).Ease(Ease.OutBackBy(1.2)))
-            .Insert(start, _sheet.SlideTo(_sheet.Rect.AnchoredPosition, flight).From(new Vector2(-230, 20)).Ease(Ease.OutCubic))
+            .Insert(start, _sheet.SlideTo(_sheet.Rect.AnchoredPosition, flight).From(Lying.IsNow ? _scene.Mailbox : new(-230, 20)).Ease(Ease.OutCubic))
             .Insert(start, _sheet.TurnTo(new(0, 0, Tilt), flight).From(new(0, 0, -340)).Ease(Ease.OutCubic));
         foreach (var (i, stamp) in _stamps.Index())
             letter.Insert(start + flight, stamp.Press(i));

@@ -116,7 +116,7 @@ public sealed class MSceneLoader(
         sceneChange.IsFromLevelEvent = Gameplay.IsEvent;
         Gameplay.Dispose();
         Gameplay = null;
-        Prop.Leave();
+        Prop.ReleaseUnused();
         // What still moves belonged to the old level.
         game.Tweens.KillAll();
     }

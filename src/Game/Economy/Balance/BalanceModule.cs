@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The numbers of the whole game, and what of a level ends with it.</summary>
+/// <summary>The numbers of the whole game, and the state of a level that is deleted when the player moves on.</summary>
 sealed class BalanceModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services.Single<GameBalanceService>();

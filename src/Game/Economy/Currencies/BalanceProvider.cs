@@ -16,7 +16,7 @@ public class BalanceProvider : IRewardBalanceProvider<int>
 
     public event Action<int>? Added;
 
-    /// <summary>With what was really taken.</summary>
+    /// <summary>Raised with the amount that was really taken.</summary>
     public event Action<int>? Spent;
 
     public RewardId RewardId { get; }
@@ -26,15 +26,15 @@ public class BalanceProvider : IRewardBalanceProvider<int>
 
     public virtual void Add(int amount)
     {
-        // More than can be counted is still a lot.
+        // A balance that would be too large for a number stays at the largest one.
         Set((int)Math.Min((long)CurrentAmount + amount, int.MaxValue));
         if (amount > 0)
             Added?.Invoke(amount);
     }
 
     /// <summary>
-    /// Takes the amount, or what there is of it; whoever sells compares the price with the balance first. The texts are
-    /// analytics' words for the purchase.
+    /// Takes the amount, or as much of it as there is. Sellers compare the price with the balance before. The texts are the analytics' words for
+    /// the purchase.
     /// </summary>
     public virtual void Spend(int amount, string cause = "", string source = "", string sourceDetail = "",
         double itemAmount = 1, int sale = 0, string itemType = "")
@@ -51,7 +51,7 @@ public class BalanceProvider : IRewardBalanceProvider<int>
                 log.OnUntrackedSpend(data?.AnalyticsName ?? RewardId.ToString(), taken);
     }
 
-    /// <summary>Back to what a new player has.</summary>
+    /// <summary>Sets the balance to what a new player has.</summary>
     public void Reset() => Set(_stats.GetStartBalance(RewardId));
 
     public void Nullify() => Set(0);
@@ -62,7 +62,7 @@ public class BalanceProvider : IRewardBalanceProvider<int>
             Add(amount - CurrentAmount);
     }
 
-    /// <summary>Reads the balance again, after the save has changed underneath.</summary>
+    /// <summary>Reads the balance again after the save was changed directly.</summary>
     internal void Load() => _balance.Value = Read();
 
     protected virtual int Read() => _stats.GetAmount(RewardId);
@@ -70,7 +70,7 @@ public class BalanceProvider : IRewardBalanceProvider<int>
 
     void Set(int balance)
     {
-        // Saved first: whoever hears of the change may force a save.
+        // Saved first, because a listener may force the save to the disk.
         Write(balance);
         _balance.Value = balance;
     }

@@ -36,7 +36,7 @@ public sealed class CurrencyStats(
     /// <summary>The currencies that the player has ever had.</summary>
     public IEnumerable<RewardId> GetAllCurrentTypes() => _saved.List.Select(entry => entry._k);
 
-    /// <summary>Money was paid for so many. They are used last, and what is left of them outlives its event.</summary>
+    /// <summary>Notes that an amount was paid for with real money. It is spent last, and what is left of it outlives its event.</summary>
     public void CountBought(RewardId id, int amount)
     {
         if (CurrencyStatsData.AllCurrencyStats[id].Mark is null)
@@ -45,17 +45,17 @@ public sealed class CurrencyStats(
         Save();
     }
 
-    /// <summary>How many of those are left.</summary>
+    /// <summary>How much is left of what was paid for with real money.</summary>
     public int GetBought(RewardId id) => Find(id)?._v._bought ?? 0;
 
-    /// <summary>Forgets currencies, so that they begin anew with their event. What was bought and isn't used waits there.</summary>
+    /// <summary>Forgets the currencies of an event that is over. What was paid for and not spent is there again when the event comes back.</summary>
     public void ClearStatsWithRelatedTo(IReadOnlyCollection<RewardId> ids)
     {
         var old = _saved.List.Where(entry => ids.Contains(entry._k)).ToArray();
         _saved.List.RemoveAll(old.Contains);
         foreach (var (id, last) in old.Where(entry => entry._v._bought > 0).Select(entry => (entry._k, entry._v)))
         {
-            // What still flies arrives by itself.
+            // What still flies to the screen adds itself to the balance when it lands.
             var begun = FindOrAdd(id)._v;
             (begun._amount, begun._cache, begun._bought) = (begun._amount + Math.Max(0, last._bought - last._cache), last._cache, last._bought);
         }
@@ -98,7 +98,7 @@ public sealed class CurrencyStats(
         public int _amount;
         public int _cache;
 
-        /// <summary>Of all these, so many were paid for with money.</summary>
+        /// <summary>How much of all this was paid for with real money.</summary>
         public int _bought;
     }
 }

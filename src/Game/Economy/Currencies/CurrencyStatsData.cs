@@ -4,22 +4,22 @@ using static Game.RewardId;
 
 namespace Game;
 
-/// <summary>What there is to know of each currency that is counted in whole numbers.</summary>
+/// <summary>Facts about each currency that is counted in whole numbers.</summary>
 public static class CurrencyStatsData
 {
-    /// <param name="Item">As what the backend knows it.</param>
-    /// <param name="Mark">That of the keys with which it is forgotten. None: never.</param>
-    /// <param name="LogSpend">Analytics hears what each payment was for, not only that there was one.</param>
+    /// <param name="Item">The backend's name for the currency.</param>
+    /// <param name="Mark">The attribute of the save keys together with which the currency is forgotten. Null: it is never forgotten.</param>
+    /// <param name="LogSpend">Whether analytics hears what each payment was for, not only its amount.</param>
     public sealed record Data(
         string AnalyticsName, ItemType Item = ItemType.None, Type? Mark = null, bool LogSpend = false, RewardContext Context = Everywhere)
     {
-        /// <summary>As those call it who write letters into remote values.</summary>
+        /// <summary>The name by which letters in remote values call the currency.</summary>
         public string MailName { get; init; } = "";
 
-        /// <summary>As what the managers of an event work for it, and chests hold it.</summary>
+        /// <summary>The type under which chests hold the currency, if it upgrades the managers of an event.</summary>
         public ManagerResourceType Wage { get; init; } = ManagerResourceType.None;
 
-        /// <summary>Who brings it to the level of its event.</summary>
+        /// <summary>Who brings the currency to the level of its event.</summary>
         public CurrencyInvestorTheme? Investor { get; init; }
     }
 

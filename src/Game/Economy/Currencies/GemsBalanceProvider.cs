@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Gems are bought with real money, so nothing takes more of them than there are, and they have a key of their own.
+/// Gems cost real money, so a payment that is larger than the balance takes nothing. They have a save key of their own.
 /// </summary>
 sealed class GemsBalanceProvider(CurrencyStats stats) : BalanceProvider(stats, RewardId.CurrencyGem)
 {

@@ -5,7 +5,7 @@ public interface ISpendLog
 {
     void OnSpend(string type, float amount, float balance, string source, string sourceDetail);
 
-    /// <summary>Something was taken without a purpose that could be named.</summary>
+    /// <summary>A currency was taken without a named purpose.</summary>
     void OnUntrackedSpend(string type, float amount);
 
     void OnGemsPayment(string cause, int price, string itemType, string itemId, double itemAmount, int sale);

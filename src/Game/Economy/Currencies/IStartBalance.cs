@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Gives a currency that doesn't begin at nothing its first balance.</summary>
+/// <summary>Sets what a new player has of a currency, if it isn't nothing.</summary>
 public interface IStartBalance
 {
     RewardId RewardId { get; }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How much of the evidence on the player's way he has been paid for.</summary>
+/// <summary>Counts the evidence for which the player has already taken his reward.</summary>
 public interface IEvidenceCount
 {
     int Collected { get; }

@@ -10,6 +10,6 @@ public enum LevelEventType
     EmpireOfCrime = 4,
     GemExtraction = 5,
 
-    /// <summary>Known by the id that the event itself brings.</summary>
+    /// <summary>An event that is only known by the id in its own data.</summary>
     Dynamic = 99,
 }

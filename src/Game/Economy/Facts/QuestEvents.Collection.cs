@@ -17,7 +17,7 @@ public sealed partial class QuestEvents
     public event Action? VaultCardUpgraded;
     public void OnVaultCardUpgraded() => VaultCardUpgraded?.Invoke();
 
-    /// <summary>The first copies of a card that the player didn't have.</summary>
+    /// <summary>The player has got a card that he didn't have yet.</summary>
     public event Action? VaultCardAmountIncreased;
     public void OnVaultCardAmountIncreased() => VaultCardAmountIncreased?.Invoke();
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Events that come and go.</summary>
+/// <summary>Facts about live events.</summary>
 public sealed partial class QuestEvents
 {
     public event Action? LevelUpgradesBoughtInLevelEvent;
@@ -9,7 +9,7 @@ public sealed partial class QuestEvents
     public event Action<LevelEventType>? StationUpgradedInLevelEvent;
     public void OnStationUpgradedInLevelEvent(LevelEventType levelEventType) => StationUpgradedInLevelEvent?.Invoke(levelEventType);
 
-    /// <summary>The player has come to its last step.</summary>
+    /// <summary>The player has reached the last step of an event's battle pass.</summary>
     public event Action<LevelEventType>? LevelEventBattlePassCompleted;
     public void OnLevelEventBattlePassCompleted(LevelEventType type) => LevelEventBattlePassCompleted?.Invoke(type);
 
@@ -24,7 +24,7 @@ public sealed partial class QuestEvents
     public event Action<ConcreteCalendarEventType>? HybridEventRewardClaimed;
     public void OnHybridEventRewardClaimed(ConcreteCalendarEventType type) => HybridEventRewardClaimed?.Invoke(type);
 
-    /// <summary>With the amount spent.</summary>
+    /// <summary>Raised with the amount that was spent.</summary>
     public event Action<HybridEventType, int>? HybridEventCurrencySpent;
     public void OnHybridEventCurrencySpent(HybridEventType eventType, int amount) => HybridEventCurrencySpent?.Invoke(eventType, amount);
 
@@ -32,7 +32,7 @@ public sealed partial class QuestEvents
     public event Action<int>? CardMadnessCompleted;
     public void OnCardMadnessCompleted(int deckLevel) => CardMadnessCompleted?.Invoke(deckLevel);
 
-    /// <summary>With the number of rounds banked in this game.</summary>
+    /// <summary>Raised with the number of rounds won so far in this game.</summary>
     public event Action<int>? CardMadnessRoundAchieved;
     public void OnCardMadnessRoundAchieved(int round) => CardMadnessRoundAchieved?.Invoke(round);
 

@@ -11,7 +11,7 @@ public sealed partial class QuestEvents
     public event Action<string>? LevelQuestRewardGot;
     public void OnLevelQuestRewardGot(string pref) => LevelQuestRewardGot?.Invoke(pref);
 
-    /// <summary>With the number of its level, counted from 0 over the whole game.</summary>
+    /// <summary>Raised with the number of the scene's level, counted from 0 over the whole game.</summary>
     public event Action<int>? CutSceneWatched;
     public void OnCutSceneWatched(int levelIndex) => CutSceneWatched?.Invoke(levelIndex);
 

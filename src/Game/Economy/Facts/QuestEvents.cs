@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// What happens on the level, for all who count it: quests, achievements, tutorials. A fact is told once, to those who
-/// listen at that moment.
+/// Tells quests, achievements and tutorials what happens on the level. A fact is told once, to those who listen at that moment.
 /// </summary>
 public sealed partial class QuestEvents
 {
@@ -13,7 +12,7 @@ public sealed partial class QuestEvents
     public event Action? SubStationBuilt;
     public void OnSubStationBuilt() => SubStationBuilt?.Invoke();
 
-    /// <summary>The purchase of an empty lot begins.</summary>
+    /// <summary>The player is buying an empty lot; the business isn't there yet.</summary>
     public event Action<StationType>? BuildingUnlocking;
     public void OnBuildingUnlocking(StationType stationType) => BuildingUnlocking?.Invoke(stationType);
 

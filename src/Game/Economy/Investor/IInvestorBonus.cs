@@ -5,12 +5,12 @@ public interface IInvestorBonus
 {
     float Factor { get; }
 
-    /// <summary>For the second one, who gives an event's currency.</summary>
+    /// <summary>The factor for the second investor of an event's level, who gives the event's currency.</summary>
     float TokenFactor => Factor;
 
-    /// <summary>He asks for no ad.</summary>
+    /// <summary>Whether the investors ask for no ad.</summary>
     bool IsFree => false;
 
-    /// <summary>Seconds until he comes, for a player whom he doesn't keep waiting as long as others.</summary>
+    /// <summary>Seconds until the investor comes. Null leaves the usual time.</summary>
     float? AppearDelay => null;
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Shows the investor's offer.</summary>
 public interface IInvestorPopup
 {
-    /// <summary>It answers for an absent player, as the robot does, and the game's own popup stays away.</summary>
+    /// <summary>Whether this one answers in place of the game's own popup, as the robot does for an absent player.</summary>
     bool StandsIn => false;
 
     /// <summary>True once the player has earned the money, false when he declines.</summary>

@@ -3,12 +3,12 @@ using R3;
 
 namespace Game;
 
-/// <summary>The investor as one sees and hears him, by the road.</summary>
+/// <summary>The investor whom the player sees and hears by the road.</summary>
 public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MUI ui, MAudio audio, AdBreaks ads, Linker level)
 {
     InvestorInfo _figure;
 
-    /// <summary>Over his head, while he is there.</summary>
+    /// <summary>The sign over the investor's head, which is there as long as he is.</summary>
     public Node Pin => _figure.Pin.Node;
 
     public void OnAwake()

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Somebody who waits by the road in front of a lot, and waves until he is tapped.</summary>
+/// <summary>Somebody who stands by the road in front of a lot, and waves from time to time until the player taps him.</summary>
 public sealed class InvestorInfo : Component
 {
     const float WaveInterval = 5, Tiny = .2f;
@@ -12,16 +12,16 @@ public sealed class InvestorInfo : Component
     Node _person;
     bool _isShown;
 
-    /// <summary>He was tapped, or what is over his head.</summary>
+    /// <summary>The player has tapped the investor or the sign over his head.</summary>
     public event Action? Clicked;
 
-    /// <summary>Shows what he has brought.</summary>
+    /// <summary>The sign with what the investor has brought. It can be tapped.</summary>
     public Button Pin { get; private init; }
 
-    /// <summary>Over his head.</summary>
+    /// <summary>Everything over the investor's head.</summary>
     public WorldSign Sign { get; private init; }
 
-    /// <summary>He isn't seen yet.</summary>
+    /// <summary>Creates an investor who isn't seen yet.</summary>
     public static InvestorInfo Create(Level level, Site site, PersonLook look, Sprite gift)
     {
         var pin = new Kit().Pin(gift).Stirring(new Bob(0, 6, MathF.PI));
@@ -42,7 +42,7 @@ public sealed class InvestorInfo : Component
         return investor;
     }
 
-    /// <summary>He comes and goes in a cloud of dust. False when there is nothing to change.</summary>
+    /// <summary>Lets the investor appear or disappear in a cloud of dust. False when there is nothing to change.</summary>
     public bool Show(bool isShown)
     {
         if (_isShown == isShown)
@@ -60,7 +60,7 @@ public sealed class InvestorInfo : Component
 
     protected override void OnEnable() => StartRoutine(Wave());
 
-    /// <summary>He waves back, also while he has nothing to give.</summary>
+    /// <summary>The investor waves back, even when he has nothing to give at the moment.</summary>
     void Click()
     {
         Greet();

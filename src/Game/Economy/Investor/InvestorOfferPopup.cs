@@ -14,7 +14,7 @@ public abstract class InvestorOfferPopup<TModel> : ModeledWindow<TModel>
 
     public UIRewardedButton Offer { get; protected set; }
 
-    /// <summary>True in the moment in which the player has done his part, so that he is paid before the window is gone.</summary>
+    /// <summary>True as soon as the player has earned the gift, so that it is paid before the window is gone. False when he closes the window.</summary>
     public async Task<bool> WaitForAnswer(CancellationToken token) => await Flow.Race(token, _earned.Wait, WaitClosed) == 0;
 
     protected override void OnAwakeInner() => Offer.Earned += () =>

@@ -3,14 +3,15 @@ using Engine;
 
 namespace Game;
 
-// Mr. Sterling at the drive-in, where they show what he has paid for.
+// Mr. Sterling at a drive-in cinema. The screen shows the film that he has paid for, with his offer.
 partial class InvestorPopup
 {
     const float Column = 1180;
 
     static readonly Lighting Projected = Lighting.Portrait with
     {
-        ToSun = new(-.5f, .7f, .9f), Sun = new Vector3(1, .84f, .72f) * 2.7f, Sky = new Vector3(.62f, .5f, 1) * .9f, Bounce = new Vector3(1, .5f, .6f) * .5f, Surfaces = new(.86f), Rim = 1.5f, IsStudio = true,
+        ToSun = new(-.5f, .7f, .9f), Sun = new Vector3(1, .84f, .72f) * 2.7f, Sky = new Vector3(.62f, .5f, 1) * .9f,
+        Bounce = new Vector3(1, .5f, .6f) * .5f, Surfaces = new(.86f), Rim = 1.5f, IsStudio = true,
     };
 
     ModelView _view;
@@ -24,8 +25,12 @@ partial class InvestorPopup
     protected override Node Build(Kit kit)
     {
         var number = Random.Shared.Next(Surfaces.FilmCount);
-        _view = kit.Outlook(new("drive-in") { DriveIn.Car.Standing().Placed(z: -.35f, turn: 16, scale: .94f), DriveIn.Speakers.Standing(), kit.Actor(Sterling.Look, new(.05f, .2f, -.62f), 186, 1.5f, "Waving", Mood.Grin) },
-            Projected, pitch: 7, field: 18);
+        var place = new Node("drive-in")
+        {
+            DriveIn.Car.Standing().Placed(z: -.35f, turn: 16, scale: .94f), DriveIn.Speakers.Standing(),
+            kit.Actor(Sterling.Look, new(.05f, .2f, -.62f), 186, 1.5f, "Waving", Mood.Grin),
+        };
+        _view = kit.Outlook(place, Projected, pitch: 7, field: 18);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         _screen = kit.Surface(Surfaces.Film(number)).Sized(1140, 1050);
         if (_event is not null)
@@ -44,7 +49,7 @@ partial class InvestorPopup
 
     static Node Stars(Kit kit) => Node.Ui("stars").Fill().With([.. new[] { -1, 0, 1 }.Select(place => kit.Icon(Surfaces.DriveInStars()).Sized(1320, 900).At(Corner.Top, place * 1320, 0).Node)]);
 
-    /// <summary>In the level of an event, they show that.</summary>
+    /// <summary>In an event's level, the film shows the world of the event.</summary>
     static Node Newsreel(Kit kit, IEventLevel place)
     {
         var reel = Node.Ui("newsreel").Sized(1080, 640).At(Corner.TopLeft, 30, -120).With(place.View(kit));
@@ -52,10 +57,10 @@ partial class InvestorPopup
         return reel;
     }
 
-    /// <summary>In a window that lies, he has the left of it, and what he says stands at the right.</summary>
+    /// <summary>In a window that is wider than high, Mr. Sterling has the left side, and his words stand on the right.</summary>
     void Arrange(PageShape shape)
     {
-        // In a narrow one, he is smaller, so that nothing of his film is cut.
+        // In a narrow one he is smaller, so that nothing of the film is cut off.
         var near = shape.Lies && !Lying.Folds ? .84f : 1;
         var left = shape.Lies ? near < 1 ? 490 - shape.Size.X / 2 : -(Column + 60) / 2 : 0;
         var top = shape.Lies ? near < 1 ? 100 : 30f : 230;

@@ -29,12 +29,12 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
             _gifts.With(new Kit().RewardPreview(gift.Reward, 190));
         _gifts.Node.ActiveSelf = _gifts.Node.Children.Count > 0;
         _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", _local.Write(Model.MaxReward));
-        // While the least that he gives is the most, too, there is nothing to advise.
+        // The advice says how much the investor would pay if all stations collected by themselves. It is left out when that isn't more.
         _advice.Node.ActiveSelf = Model.AllAutomated || Model.KnowsAutomation && Model.MaxReward > Model.Reward;
         Offer.Initialize(Placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
         _text.SetText(Offer.IsFree ? "investor_text_free" : "investor_text");
-        // Nobody should turn down a present by mistake.
+        // A free gift has no close button, so that nobody turns it down by mistake.
         _frame.CloseButton.Node.ActiveSelf = !Offer.IsFree;
     }
 

@@ -1,11 +1,11 @@
 namespace Game;
 
 /// <summary>The investor's offer.</summary>
-/// <param name="Factor">What the player's cards and purchases make of it, contained in the reward.</param>
+/// <param name="Factor">The factor of the player's cards and purchases. The reward already contains it.</param>
 /// <param name="MaxReward">The reward if all stations collected by themselves.</param>
 public sealed record InvestorPopupModel(SafeDouble Reward, float Factor, bool IsFree, bool AllAutomated, SafeDouble MaxReward)
 {
-    /// <summary>Otherwise there is no advice that he would understand.</summary>
+    /// <summary>Whether the player has seen a station collect its income by itself. Otherwise the popup's advice about it would mean nothing to him.</summary>
     public bool KnowsAutomation { get; init; } = true;
 
     /// <summary>What comes with the money.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lets investors speak with the player.</summary>
+/// <summary>Opens the popups in which investors make their offers.</summary>
 sealed class InvestorPopupPresenter(MUI ui) : IInvestorPopup, ICurrencyInvestorPopup
 {
     public Task<bool> ShowAsync(InvestorPopupModel offer, CancellationToken token) =>

@@ -2,7 +2,7 @@ using static Game.InvestorBuildingAutomationType;
 
 namespace Game;
 
-/// <summary>The measure of all sums that grow with the level: a minute of its income.</summary>
+/// <summary>Works out what the investor pays: about a minute of the level's income. Other rewards that grow with the level are measured by it, too.</summary>
 public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts level, MLevelStats levelStats, InvestorSettings settings)
 {
     const int LastEarlyStationLevel = 38;
@@ -14,18 +14,18 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
     public SafeDouble QuestInvestorReward => GetRawReward(settings.IncludeManagersInQuestRewards);
     public SafeDouble RewardClamped => SafeDouble.Max(MinReward, RawReward);
 
-    /// <summary>What he would pay if no station needed a tap, and a little more to make it worth the trouble.</summary>
+    /// <summary>What the investor would pay if all stations collected by themselves, and a little more, to make that worth the trouble.</summary>
     public SafeDouble MaxAutomatedProfit => settings.PlainSeconds is not null ? SafeDouble.Zero
         : income.GetIncomePerSecond(All) * (Weights.Automated * settings.RewardSeconds * AllAutomatedFakeMultiplier).AsSafeDouble();
 
     public bool IsAllAutomated => settings.PlainSeconds is null && income.GetIncomePerSecond(NotAutomated) == SafeDouble.Zero;
 
-    /// <summary>The player has seen what it means that a station collects by itself.</summary>
+    /// <summary>At least one station collects its income by itself, so the player knows what that means.</summary>
     public bool HasAutomated => income.GetIncomePerSecond(Automated) > SafeDouble.Zero;
 
     (double Automated, double NotAutomated) Weights => IsEarly ? settings.EarlyWeights : settings.LateWeights;
 
-    /// <summary>Only the first station stands, and it isn't far yet.</summary>
+    /// <summary>Only the first station stands, and it hasn't grown much yet.</summary>
     bool IsEarly => StationLevel(0) <= LastEarlyStationLevel && (level.Stations.Count < 2 || StationLevel(1) == 0);
 
     int StationLevel(int place) => levelStats.Stats.GetStat(level.Stations[place]).UpgradedLevelNumber.Value;

@@ -4,9 +4,9 @@ public enum InvestorState
 {
     Away,
 
-    /// <summary>He stands by the road and can be tapped.</summary>
+    /// <summary>The investor stands by the road and can be tapped.</summary>
     Present,
 
-    /// <summary>He stays as long as his offer is open.</summary>
+    /// <summary>His offer is open. He stays until the player has answered.</summary>
     Offering,
 }

@@ -2,16 +2,19 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Who comes to a level to invest.</summary>
+/// <summary>The investors that come to a level.</summary>
 public static class Investors
 {
-    /// <summary>The one who pays money, on the road and in his popup.</summary>
+    /// <summary>The investor who pays money, with his popup.</summary>
     public static ScopeBuilder AddInvestor(this ScopeBuilder services) => services
         .Single<InvestorPopupPresenter>(typeof(IInvestorPopup), typeof(ICurrencyInvestorPopup))
         .Single<InvestorFigure>()
         .Wake(GameplayStep.LevelIsThere, (InvestorFigure figure) => figure.OnAwake());
 
-    /// <summary>What an event's level has on top of <see cref="AddInvestor"/>: a second one who pays its currency, and notices of both on the screen. They ask for <see cref="CurrencyInvestorSettings"/>.</summary>
+    /// <summary>
+    /// What an event's level has in addition to <see cref="AddInvestor"/>: a second investor, who gives the event's currency, and notices of both on the
+    /// screen. They need <see cref="CurrencyInvestorSettings"/>.
+    /// </summary>
     public static ScopeBuilder AddEventInvestors(this ScopeBuilder services) => services
         .Single<SLevelEventCurrencyInvestor>()
         .Single<CurrencyInvestorFigure>()

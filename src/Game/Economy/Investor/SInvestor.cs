@@ -18,21 +18,21 @@ public sealed class SInvestor(
     readonly Signal _tapped = new(), _called = new();
     readonly IInvestorPopup? _popup = popups.FirstOrDefault(popup => popup.StandsIn) ?? popups.Only();
 
-    /// <summary>He has left, and nobody has tapped him.</summary>
+    /// <summary>The investor has left without being tapped.</summary>
     public event Action? Skipped;
 
     public ReadOnlyReactiveProperty<InvestorState> State => _state;
 
-    /// <summary>Out of sight for a tutorial; he goes on coming and leaving.</summary>
+    /// <summary>Whether a tutorial keeps the investor out of sight. He goes on coming and leaving meanwhile.</summary>
     public ReadOnlyReactiveProperty<bool> IsHidden => _isHidden;
 
-    /// <summary>Something covers the road. He waits until the player can see him again.</summary>
+    /// <summary>Whether a window covers the road. The investor's waiting time stands still then.</summary>
     public bool IsCovered { get; set; }
 
-    /// <summary>The share of his patience that is left.</summary>
+    /// <summary>The share of the investor's waiting time that is left.</summary>
     public float Patience { get; private set; }
 
-    /// <summary>What he would pay now.</summary>
+    /// <summary>What the investor would pay at this moment.</summary>
     public SafeDouble Reward => SafeDouble.Max(level.LeastInvestment, calculator.RawReward) * Factor.AsSafeDouble();
 
     float Factor => bonuses.Aggregate(1f, (all, bonus) => all * bonus.Factor);
@@ -41,11 +41,11 @@ public sealed class SInvestor(
         ? settings.Cooldowns[Math.Min(claims.Count, settings.Cooldowns.Count - 1)]
         : bonuses.Min(bonus => bonus.AppearDelay) ?? settings.AppearingStartDelay;
 
-    /// <summary>He doesn't come before the first station has got somewhere.</summary>
+    /// <summary>Lets the investor come once his feature is open and the first station stands.</summary>
     public void Enable()
     {
         var gate = gates.Of("investor");
-        // The first time he is the reward for having got so far, so he is there at once.
+        // His very first visit rewards the player for getting so far, so it begins at once.
         var comesAtOnce = keys.IsCore && !gate.IsOpen;
         scene.Own(gate.State.CombineLatest(levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber,
                 (state, stationLevel) => (state == GateState.Open || !keys.IsCore) && stationLevel > 0)
@@ -54,7 +54,7 @@ public sealed class SInvestor(
 
     public void Tap() => _tapped.Fire();
 
-    /// <summary>He comes at once, unless he is there.</summary>
+    /// <summary>Lets the investor come at once, if he isn't there already.</summary>
     public void Call() => _called.Fire();
 
     public void HideInvestorForTutorials() => _isHidden.Value = true;
@@ -90,7 +90,7 @@ public sealed class SInvestor(
 
     async Task<bool> IsTapped() => await Flow.Race(scene.Token, _tapped.Wait, LosePatience) == 0;
 
-    /// <summary>Only the time counts in which he could be tapped: not while a lesson leads elsewhere.</summary>
+    /// <summary>Only time in which the player could tap the investor counts. During a lesson he can't.</summary>
     Task LosePatience(CancellationToken visit)
     {
         var (clock, left) = (Runtime.Current.Clock, (double)settings.ShowDuration);
@@ -110,7 +110,7 @@ public sealed class SInvestor(
             return;
         PrefsManager.Together(() =>
         {
-            // Not before: a present that the game's end took from the player is offered to him again.
+            // Only noted when the gift is taken: if the game ends before, the player is offered the free gift again.
             PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
             claims.Count++;
             levelStats.Stats.AddMoney(offer.Reward);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A man with more money than patience.</summary>
+/// <summary>What Mr. Sterling looks like, the investor who pays money.</summary>
 static class Sterling
 {
     public static readonly PersonLook Look = new("Sterling")

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Something that has to be done before the player may move on. A feature registers its own with the level's services.</summary>
 public interface ILevelUpCondition
 {
-    /// <summary>Changes whenever the player has come further.</summary>
+    /// <summary>How much of the condition is done.</summary>
     ReadOnlyReactiveProperty<LevelUpProgress> Progress { get; }
 
     Sprite Icon { get; }
@@ -17,11 +17,11 @@ public interface ILevelUpCondition
     /// <summary>False on levels that don't want it.</summary>
     bool IsAsked => true;
 
-    /// <summary>The player moves on, and leaves here what it takes.</summary>
+    /// <summary>Takes what the condition costs, when the player moves on.</summary>
     void Pay() { }
 }
 
-/// <summary>How many of how many.</summary>
+/// <summary>How much is done, and how much there is to do.</summary>
 public readonly record struct LevelUpProgress(int Done, int All)
 {
     public bool IsMet => Done >= All;

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>The way out of a level. It opens when all is done there, and nothing is about to happen that the player would miss for ever.</summary>
+/// <summary>The way out of a level. It opens when everything there is done, and nothing is about to happen that the player would miss for ever.</summary>
 public sealed class LevelExit(LessonPause pause, Linker level)
 {
     /// <summary>Seconds on the free road. What hasn't come by then keeps nobody any longer.</summary>
@@ -18,10 +18,10 @@ public sealed class LevelExit(LessonPause pause, Linker level)
 
     public ReadOnlyReactiveProperty<bool> IsOpen => _isOpen;
 
-    /// <summary>All is done, but somebody keeps the player.</summary>
+    /// <summary>Everything is done, but something that the player should see is still to come.</summary>
     public ReadOnlyReactiveProperty<bool> IsKept => _isKept;
 
-    /// <summary>The player is to see something before he leaves. It keeps him until the result is disposed.</summary>
+    /// <summary>Keeps the player on the level until the result is disposed, because he should see something before he leaves.</summary>
     public IDisposable Keep()
     {
         _awaited++;

@@ -15,6 +15,6 @@ sealed class LevelUpModule : IGameModule
         .Wake(GameplayStep.LevelIsThere, (PlacesAhead places) => places.OnAwake())
         .Wake(SessionStep.UnlockClicks, (PlacesAhead places) => places.OnStart())
         .Wake(GameplayStep.LevelUpPresenter, (LevelUpPresenter presenter) => presenter.OnAwake())
-        // The scenes that keep the player are known by then.
+        // By this step all scenes have said whether they keep the player on the level.
         .Wake(GameplayStep.TutorialFunnel, (LevelUpPresenter presenter) => presenter.CallOn().Detach());
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-// Everything is packed, somebody is on the roof already, and the next place looks over the car.
+// A packed camper at a barrier, with a coyote as lookout on its roof. The landmark of the next place rises on the horizon.
 partial class LevelUpPopup
 {
     /// <summary>Room for the rewards in the open boot.</summary>
@@ -18,7 +18,8 @@ partial class LevelUpPopup
 
     static readonly Lighting LastLight = Lighting.GoldenHour with
     {
-        HazeStart = 34, HazeEnd = 150, HazeAmount = .5f, Haze = new(1, .62f, .42f), Sky = new Vector3(.7f, .56f, .86f) * .8f, Rim = .7f, ToSun = new(-.8f, .5f, .9f), Surfaces = new(.95f), IsStudio = true,
+        HazeStart = 34, HazeEnd = 150, HazeAmount = .5f, Haze = new(1, .62f, .42f), Sky = new Vector3(.7f, .56f, .86f) * .8f,
+        ToSun = new(-.8f, .5f, .9f), Surfaces = new(.95f), Rim = .7f, IsStudio = true,
     };
 
     readonly Kit _kit = new();
@@ -51,7 +52,7 @@ partial class LevelUpPopup
         return kit.GameFrame("departure", close, front, Arrange, front).Node;
     }
 
-    /// <summary>In a window that lies, the road has the left of it, and what is still to be done the right.</summary>
+    /// <summary>In a window that is wider than high, the road has the left side, and what is still to be done stands on the right.</summary>
     void Arrange(PageShape shape)
     {
         var aside = shape.Lies ? Column + 100 : 0;
@@ -91,7 +92,7 @@ partial class LevelUpPopup
         _rewards.With([.. Model.Rewards.Select(reward => _kit.RewardPreview(reward, Card).Node)]);
         var size = Math.Min(1, Math.Min(Boot.X / Length(_rewards.Columns), Boot.Y / Length(rows)));
         _rewards.Rect.LocalScale = new(size, size, 1);
-        // As if somebody had just thrown in the last bag.
+        // The camper shakes, as if somebody had just thrown in the last bag.
         _ = _scene.Children[0].ScaleTo(1, .4f).From(new Vector3(1, .95f, 1)).Ease(Ease.OutElastic).Unscaled();
     }
 
@@ -99,7 +100,7 @@ partial class LevelUpPopup
 
     Image Sign() => _kit.Surface(Surfaces.GuideSign()).Sized(560, 236).Grow().Across();
 
-    /// <summary>Whatever it is, it is as high as a hill.</summary>
+    /// <summary>The landmark of the next place, always as high as a hill.</summary>
     static Node OnHorizon(Prop emblem)
     {
         var points = emblem.Mesh.Positions;

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Where the road goes next, what is to be done before, and what there is for it.</summary>
+/// <summary>Shows the next stop on the road, what has to be done before, and the rewards for getting there.</summary>
 public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
 {
     MUI _ui;
@@ -17,7 +17,7 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
     /// <summary>The player has closed the popup to move on.</summary>
     public bool HasChosenToLeave { get; private set; }
 
-    /// <summary>What is to be done before, for the lesson.</summary>
+    /// <summary>The signs with what has to be done, for the lesson to point at.</summary>
     public Node Conditions => _conditions.Node;
 
     void Construct(MUI ui, TipController tips, LevelBalanceService balance) =>
@@ -36,14 +36,14 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
         WhileOpen(Observable.CombineLatest(Model.Conditions.Select(condition => condition.Progress)).Subscribe(ShowProgress));
     }
 
-    /// <summary>In the popup's place: above it, the bar that belongs to every page would be dead.</summary>
+    /// <summary>The map takes the popup's place. Above the popup, the bar that belongs to every page couldn't be tapped.</summary>
     void OpenMap()
     {
         CloseByFade();
         _ui.ShowWindowByFade<MapPopup>();
     }
 
-    /// <summary>Too early, the player is told the first thing that is still to be done.</summary>
+    /// <summary>When it is too early, a tip names the first thing that is still to be done.</summary>
     void Leave()
     {
         if (Model.Conditions.FirstOrDefault(condition => !condition.Progress.CurrentValue.IsMet) is { } unmet)
@@ -56,6 +56,6 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
     }
 }
 
-/// <param name="Level">The present one, counted from 0.</param>
-/// <param name="IsBrief">One sentence stands for all conditions.</param>
+/// <param name="Level">The player's present level, counted from 0.</param>
+/// <param name="IsBrief">Whether a single sentence stands for all conditions.</param>
 public sealed record LevelUpPopupModel(int Level, IReadOnlyList<ILevelUpCondition> Conditions, IReadOnlyList<Reward> Rewards, bool IsBrief = false);

@@ -5,7 +5,8 @@ namespace Game;
 
 /// <summary>Leads the player out of a finished level: what is still to be done, the rewards, and the next place.</summary>
 public sealed class LevelUpPresenter(
-    QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, IEnumerable<IExtraRewards> extras, GameStats stats, LevelUpService levelUp, LevelExit exit, TipController tips, RewardService rewards,
+    QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, IEnumerable<IExtraRewards> extras, GameStats stats,
+    LevelUpService levelUp, LevelExit exit, TipController tips, RewardService rewards,
     RewardPresenter rewardShow, GameBalanceService balance, MRemoteConfig remote, MSceneLoader scenes, MVibration vibration,
     MAudio audio, Linker level) : IQueuedEventsHolder, IMainButton
 {
@@ -15,7 +16,7 @@ public sealed class LevelUpPresenter(
     readonly ILevelUpCondition[] _conditions = [.. conditions.Where(condition => condition.IsAsked)];
     bool _isLeaving;
 
-    /// <summary>Nothing keeps the player here any more.</summary>
+    /// <summary>Whether the player can move on to the next level.</summary>
     public ReadOnlyReactiveProperty<bool> CanLevelUp => exit.IsOpen;
 
     public KitButton Button { get; private set; }
@@ -49,11 +50,11 @@ public sealed class LevelUpPresenter(
             queue.AddEvent(new(Turn, OpenPopup, this));
     }
 
-    /// <summary>The road ahead, only to look at.</summary>
+    /// <summary>Shows the next stop without leading the player there.</summary>
     public LevelUpPopup Show() => ui.ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(
         new(stats.LevelNumber, _conditions, GetRewards(), IsBrief: !remote.GetBooleanValue(RemoteConfigNames.NewLevelTransitionUi)));
 
-    /// <summary>To any level, without the rewards for finishing this one.</summary>
+    /// <summary>Moves the player to any level, without the rewards for finishing this one.</summary>
     public void LoadNewLevel(int number, StateName state)
     {
         vibration.PlayVibro(VibroEvent.GameScreenButton);
@@ -88,7 +89,7 @@ public sealed class LevelUpPresenter(
             await LevelUp();
     }
 
-    /// <summary>What the player is promised is what he gets, and what nothing in the game gives yet isn't promised either.</summary>
+    /// <summary>The rewards that the popup promises, and that the player then gets. Those that are blocked at the moment are left out.</summary>
     IReadOnlyList<Reward> GetRewards() =>
     [
         .. rewards.ReplaceAll(new Reward[]
@@ -101,7 +102,7 @@ public sealed class LevelUpPresenter(
         }.Concat(extras.SelectMany(extra => extra.GetRewards(RewardSource.LevelUp)))).Where(reward => !rewards.IsRewardBlocked(reward)),
     ];
 
-    /// <summary>The new level and its rewards are the player's in the same moment. Whatever happens after that, he gets there.</summary>
+    /// <summary>The new level and its rewards are saved together, before they are shown. Whatever goes wrong afterwards, the player gets to the new level.</summary>
     internal async Task LevelUp()
     {
         if (_isLeaving)

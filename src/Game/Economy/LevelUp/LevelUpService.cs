@@ -20,7 +20,7 @@ public sealed class LevelUpService(GameStats stats, TransSceneData sceneChange, 
         });
     }
 
-    /// <summary>To any level. What belongs to the old one is forgotten, all at once, so that a killed game is never between two levels.</summary>
+    /// <summary>Moves the player to any level. The state of the old one is deleted in the same save, so that a killed game is never between two levels.</summary>
     public void OnLevelUppedTo(int number) => PrefsManager.Together(() =>
     {
         stats.SetLevelNumber(number);

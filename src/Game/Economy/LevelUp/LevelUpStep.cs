@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What hears, in this order, that the player has moved on to another level. The old one still runs then.</summary>
+/// <summary>What is told, in this order, that the player has moved on to another level. The old level is still running then.</summary>
 public enum LevelUpStep
 {
     MoneyRewards,

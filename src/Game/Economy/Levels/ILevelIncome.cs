@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>What the running level earns.</summary>
 public interface ILevelIncome
 {
-    /// <summary>By how much boosts multiply it at the moment.</summary>
+    /// <summary>The factor of all boosts that are running.</summary>
     float IncomeMultiplier => 1;
 
-    /// <summary>Money a second of the stations that stand.</summary>
+    /// <summary>What the built stations earn in a second.</summary>
     SafeDouble GetIncomePerSecond(InvestorBuildingAutomationType stations = InvestorBuildingAutomationType.All, bool includeManagers = true);
 }

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Where a level keeps its state: the campaign's level in one place, each event's level in its own.</summary>
+/// <summary>The save keys of a level's state. All levels of the campaign share one set; each event's level has its own.</summary>
 /// <param name="Slow">Stations and objects, saved when they change.</param>
 /// <param name="DynamicSlow">The same for stations of a dynamic kind; empty when the level can't have any.</param>
 /// <param name="Fast">The money, saved every second.</param>
-/// <param name="MoneyCash">Money that was granted and is still on its way.</param>
-/// <param name="LastPlayed">When the player was last here.</param>
+/// <param name="MoneyCash">Money that was granted and isn't in the balance yet.</param>
+/// <param name="LastPlayed">When the player was last on the level.</param>
 /// <param name="UnpaidAbsence">Seconds away for which nothing was paid yet.</param>
 public sealed record LevelKeys(
     string Slow, string DynamicSlow, string Fast, string Investor, string MoneyCash, string Upgrades,
@@ -29,7 +29,7 @@ public sealed record LevelKeys(
         $"{name}OfflineTimerCache",
         PrefKeys.SavedCameraZoomEvent);
 
-    /// <summary>All of them.</summary>
+    /// <summary>All keys of the set, with the types of their values.</summary>
     public IEnumerable<(string Name, PrefKeyType Type)> All =>
     [
         (Slow, PrefKeyType.String), (DynamicSlow, PrefKeyType.String), (Fast, PrefKeyType.String), (Investor, PrefKeyType.Int),

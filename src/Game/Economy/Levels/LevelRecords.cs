@@ -35,11 +35,11 @@ sealed class SlowlyChangingLevelStatsJsonNew
     public Dictionary<StationType, UpgradedStationStatNew> UpgradedStationStats = [];
     public Dictionary<int, int> UnlockableObjects = [];
 
-    /// <summary>The level that all this belongs to.</summary>
+    /// <summary>The level that the record belongs to.</summary>
     public string LevelID = "";
 }
 
-/// <summary>Stations that are known by the ids their level gives them.</summary>
+/// <summary>Stations of the dynamic kind, by the ids that their level gives them.</summary>
 sealed class DynamicSlowlyChangingLevelStatsJson
 {
     public Dictionary<string, UpgradedStationStatNew> UpgradedStationStats = [];

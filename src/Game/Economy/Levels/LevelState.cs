@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The services that keep a running level's state, the same for the campaign and for events with a level of their own.</summary>
 public static class LevelState
 {
-    /// <summary>They ask for an <see cref="ILevelFacts"/>, an <see cref="ILevelIncome"/> and <see cref="InvestorSettings"/>.</summary>
+    /// <summary>Adds the services. They need an <see cref="ILevelFacts"/>, an <see cref="ILevelIncome"/> and <see cref="InvestorSettings"/>.</summary>
     public static ScopeBuilder AddLevelState(this ScopeBuilder services, LevelKeys keys) => services
         .Instance(keys)
         .Single<MLevelStats>()

@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// The state of the level that is being played, for all who follow it. Only money, stations, objects and the investor are
-/// saved; multipliers, visitors and road sections come back when the bought upgrades are applied again.
+/// The state of the level that is being played. Only money, stations, objects and the investor are saved. Multipliers, visitors and road
+/// sections follow from the bought upgrades, which are applied again at every start.
 /// </summary>
 public sealed class LevelStats : IRewardBalanceProvider<double>
 {
@@ -30,7 +30,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     readonly ReactiveProperty<bool> _levelCompleted = new();
     readonly ReactiveCollection<int> _unlockedSections = new();
 
-    /// <summary>Investor rewards claimed on this level.</summary>
+    /// <summary>How many times the investor has paid on this level.</summary>
     public ReadOnlyReactiveProperty<int> InvestorSeenAmount => _investorSeenAmount;
     public ReadOnlyReactiveProperty<int> VisitorAmount => _visitorAmount;
 
@@ -83,7 +83,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     }
 
     /// <summary>Seconds that one service of a station takes, with all that speeds it up.</summary>
-    /// <param name="seconds">What it takes at first.</param>
+    /// <param name="seconds">Seconds that the service takes without upgrades and managers.</param>
     public float GetProcessDuration(StationId station, float seconds) =>
         Math.Max(ShortestService, (seconds - GetStat(station).DurationOffset.Value) / (GetStat(station).SpeedMultiplier.Value * ManagerSpeedMultiplier));
 
@@ -97,7 +97,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
 
     public void AddVisitors(int amount) => _visitorAmount.Value += amount;
 
-    /// <summary>A tutorial that brings the first visitor itself finds an empty road; otherwise there is always one.</summary>
+    /// <summary>Sets the number of visitors for the start: none when a tutorial brings the first one itself, otherwise at least one.</summary>
     public void CheckForTutorial(bool tutorialBringsFirstVisitor) =>
         _visitorAmount.Value = tutorialBringsFirstVisitor ? 0 : Math.Max(_visitorAmount.Value, 1);
 
@@ -144,7 +144,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
         where station.Value.UpgradedLevelNumber.Value > 0 && station.Value.EmployeeIndices.Count > 0
         select station.Key;
 
-    /// <summary>Sends all managers of a station home when one of them isn't the player's any more.</summary>
+    /// <summary>Removes all managers from a station when the player no longer owns one of them.</summary>
     public void CheckBoundManagers(Func<string, bool> isOwned)
     {
         foreach (var stat in _stations.Values)

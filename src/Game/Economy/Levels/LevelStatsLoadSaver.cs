@@ -8,7 +8,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
 {
     const float MoneyInterval = 1;
 
-    /// <summary>For whoever had more than can be counted.</summary>
+    /// <summary>The balance that replaces an infinite one, which older saves can contain.</summary>
     const double Boundless = 1e41;
 
     readonly Linker _saving = scene.Own(new Linker());
@@ -16,7 +16,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
 
     bool HasDynamicStations => keys.DynamicSlow.Length > 0;
 
-    /// <summary>False when the level began anew: it is the first time, or an update has put another level in this place.</summary>
+    /// <summary>Loads the saved state. False when there is none for this level, so that the level begins anew.</summary>
     public bool Load()
     {
         var slow = PrefsManager.GetRecord<SlowlyChangingLevelStatsJsonNew>(keys.Slow);
@@ -61,7 +61,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
         SaveMoney();
     });
 
-    /// <summary>Nothing is saved any more, because the level is over or about to be forgotten.</summary>
+    /// <summary>Stops all saving, because the level is over or about to be deleted.</summary>
     public void LockSaving()
     {
         _isOver = true;
@@ -106,7 +106,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
     void SaveMoney() =>
         PrefsManager.SetRecord(keys.Fast, new FastChangingLevelStatsJson { Money = (stats.Money.CurrentValue + stats.UncollectedMoney).GetValue() });
 
-    /// <summary>What was earned since the last second, when the player leaves the level and will come back.</summary>
+    /// <summary>Saves what was earned since the last second, when the player leaves the level for a while.</summary>
     void SaveLastMoney()
     {
         if (!_isOver)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What is saved of the campaign's level can be asked while no level runs.</summary>
+/// <summary>Reads the saved state of the campaign's level, also while no level is running.</summary>
 public sealed partial class MLevelStats
 {
     /// <summary>Nothing built yet on the first level.</summary>

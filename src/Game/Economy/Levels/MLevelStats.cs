@@ -20,10 +20,10 @@ public sealed partial class MLevelStats
     public LevelStats Stats { get; } = new();
     public ReadOnlyReactiveProperty<bool> IsLoaded => _isLoaded;
 
-    /// <summary>Nothing that was saved of a level counts any more: upgrades and quests begin anew too.</summary>
+    /// <summary>Whether the level has just begun, so that saved upgrades and quests of an earlier one don't count.</summary>
     public bool HasBegunAnew { get; private set; }
 
-    /// <summary>Where money is kept that was granted and is still on its way.</summary>
+    /// <summary>The save key of money that was granted and isn't in the balance yet.</summary>
     public string GetMoneyCashKey() => _keys.MoneyCash;
 
     public void Load()
@@ -32,10 +32,10 @@ public sealed partial class MLevelStats
         _isLoaded.Value = true;
     }
 
-    /// <summary>Wakes after the bought upgrades are applied. From here on, changes are saved.</summary>
+    /// <summary>Called when the bought upgrades have been applied. From here on, every change is saved.</summary>
     public void OnAwake()
     {
-        // Without its numbers a level would pull every station down to nothing, and save that.
+        // A level without a balance has a highest level of 0. Clamping to that would take all stations from the player.
         if (_level.MaxBuildingsLevel > 0)
             Stats.ClampStationLevels(_level.MaxBuildingsLevel);
         Stats.SetMaxAchievedBuildingLevel(Stats.GetMaxAchievedLevel());
@@ -43,7 +43,7 @@ public sealed partial class MLevelStats
         _saver.Save();
     }
 
-    /// <summary>For whoever changes the money together with something else that is saved.</summary>
+    /// <summary>Saves the state at once, for callers who change it together with other saved values.</summary>
     public void Save() => _saver.Save();
 
     /// <summary>The level is done: its state is deleted, and nothing that still happens on it is saved.</summary>

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>The state of one station, for all who follow it.</summary>
+/// <summary>The state of one station.</summary>
 public sealed class StationStat
 {
     readonly ReactiveCollection<string> _assignedManagers = new();
@@ -19,13 +19,13 @@ public sealed class StationStat
     public ReactiveProperty<float> ProfitMultiplier { get; } = new(1);
     public ReactiveProperty<float> SpeedMultiplier { get; } = new(1);
 
-    /// <summary>Seconds that a service is shorter.</summary>
+    /// <summary>Seconds by which upgrades shorten a service.</summary>
     public ReactiveProperty<float> DurationOffset { get; } = new();
 
     /// <summary>One entry for each worker, in the order in which they were hired.</summary>
     public ReactiveCollection<int> EmployeeIndices { get; } = new();
 
-    /// <summary>Income needs no tap.</summary>
+    /// <summary>Whether the station collects its income without a tap.</summary>
     public ReactiveProperty<bool> AutoCollect { get; } = new();
     public ReactiveProperty<bool> ChestCollected { get; } = new();
 
@@ -34,7 +34,7 @@ public sealed class StationStat
     public ReactiveProperty<bool> Renovated { get; } = new();
     public ReactiveProperty<float> ManagerProfitMultiplier { get; } = new(1);
 
-    /// <summary>Ids of the managers, by their places at the station.</summary>
+    /// <summary>The ids of the assigned managers, by their places at the station.</summary>
     public IReadOnlyReactiveCollection<string> AssignedManagers => _assignedManagers;
 
     public void AddManagerToAssigned(string id)

@@ -28,7 +28,7 @@ public readonly struct SafeDouble : IEquatable<SafeDouble>, IComparable<SafeDoub
 
     public double GetValue() => _value;
 
-    /// <summary>The whole part; what doesn't fit becomes the nearest number that does.</summary>
+    /// <summary>The whole part of the amount. Beyond the range of an int it is the nearest int.</summary>
     public int AsInt() => (int)Math.Clamp(_value, int.MinValue, int.MaxValue);
 
     /// <summary>How far the amount lies on the way from a to b: 0 at a, 1 at b.</summary>

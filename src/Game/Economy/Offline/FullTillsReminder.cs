@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Tells a player who has put the game away when his businesses stop earning without him.</summary>
+/// <summary>Plans a notification for the time at which an absent player's businesses stop earning.</summary>
 sealed class FullTillsReminder(Runtime game, OfflineEarning earning, MobileNotification notifications) : IDisposable
 {
     const string Id = "offline_full";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Something for sale that stands in one line above what the level has earned without its owner.</summary>
+/// <summary>A strip with something for sale, above the income for an absence.</summary>
 public interface IOfflineStrip
 {
     const float Width = 1100, Height = 176;

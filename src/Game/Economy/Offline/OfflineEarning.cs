@@ -13,8 +13,8 @@ public sealed class OfflineEarning(
     public float LongestPaidTime => bonuses.Aggregate(MaxTimeSeconds, (time, bonus) => time * bonus.Duration);
 
     /// <summary>
-    /// What there is to claim when the player comes back, or null. An absence that is worth nothing is forgotten; one that
-    /// was offered and not claimed counts again next time.
+    /// The income that the player can claim when he comes back, or null. An absence that is worth nothing is forgotten. One that was offered and
+    /// not claimed counts again next time.
     /// </summary>
     public OfflineIncomePopupModel? GetOffer()
     {
@@ -27,7 +27,7 @@ public sealed class OfflineEarning(
         return null;
     }
 
-    /// <summary>Pays at once; whatever the screen shows comes after it.</summary>
+    /// <summary>Adds the income to the player's money and saves it, before the screen shows anything.</summary>
     public void Claim(OfflineIncomePopupModel offer, int multiplier)
     {
         PrefsManager.Together(() =>
@@ -40,7 +40,7 @@ public sealed class OfflineEarning(
         questEvents.OnOfflineIncomeClaimed(offer.PaidSeconds.AsSafeDouble());
     }
 
-    /// <summary>On the very first level there is nothing to come back to before the second station.</summary>
+    /// <summary>On the very first level, absences are only paid once the second station stands.</summary>
     bool IsFirstVisit => keys.IsCore && gameStats.LevelNumber == 0
         && levelStats.Stats.GetStat(level.Stations[1]).UpgradedLevelNumber.Value == 0;
 

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>After an absence, the businesses that need no tap hand over their tills one by one, the nearest first.</summary>
+/// <summary>When the player has claimed the income for an absence, the stations that collect by themselves pay out one by one, the nearest first.</summary>
 sealed class OfflineEarningAnimationController(ICurrentLevel current, SStationIncome income, MCamera camera, RewardService rewards, Linker scene)
 {
     const double Interval = .2;
 
-    /// <summary>Nothing is collected from now until the round is over, or the player turns out not to have claimed.</summary>
+    /// <summary>Locks all collecting until the player has closed the offer and, if he has claimed it, the stations have paid out.</summary>
     public async Task PlayAfter(Task<bool> claim)
     {
         income.LockAutoCollection();
@@ -31,7 +31,7 @@ sealed class OfflineEarningAnimationController(ICurrentLevel current, SStationIn
         {
             if (building.Safe.Pins is not [var pin, ..])
                 continue;
-            // One more service of each place, on top of what waits there.
+            // Each station adds the income of one more service for each of its places.
             var tip = building.Income * building.Stations.Count(station => station.IsUnlocked.CurrentValue).AsSafeDouble();
             rewards.ApplyReward(new(RewardId.Money, RewardType.Money, tip), pin.Car.MovableTransform.Node, speed: RewardAnimationSpeed.OfflineAutoCollection).Detach();
             income.ForceHandCollect(building);

@@ -12,11 +12,11 @@ sealed class OfflineEarningController(OfflineEarning earning, OfflineEarningAnim
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
-        // Whoever leaves while he is being welcomed is welcomed again.
+        // A player who leaves the game while the offer is open gets another one for that absence.
         while (earning.GetOffer() is { } offer)
         {
             var claim = Offer(offer, token);
-            // He sees his money arrive before the next window covers the road.
+            // The player sees his money arrive before the next window covers the road.
             await round.PlayAfter(claim);
             if (!await claim)
                 return;

@@ -3,12 +3,12 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// Knows how long the player was away from the level. The time of the last visit is kept up to date while he plays, so that
-/// not even a crash turns time that he played into absence.
+/// Knows how long the player was away from the level. The time of the last visit is updated while he plays, so that time that he has played
+/// doesn't count as absence even after a crash.
 /// </summary>
 public sealed class OfflineEarningTimer(LevelKeys keys, FairClock time, ClocksService clocks) : IDisposable
 {
-    /// <summary>Less than this is no absence, only a slow machine.</summary>
+    /// <summary>A shorter gap only means that the machine was slow.</summary>
     static readonly TimeSpan ShortestAbsence = TimeSpan.FromSeconds(10);
 
     DateTime _lastPlayed;
@@ -17,7 +17,7 @@ public sealed class OfflineEarningTimer(LevelKeys keys, FairClock time, ClocksSe
     /// <summary>Seconds of the last absence.</summary>
     public double OfflineTime { get; private set; }
 
-    /// <summary>Seconds away that weren't paid yet, those of earlier absences included.</summary>
+    /// <summary>Seconds of absence that weren't paid yet, including earlier absences.</summary>
     public float UnpaidTime
     {
         get => PrefsManager.GetFloat(keys.UnpaidAbsence);
@@ -35,7 +35,7 @@ public sealed class OfflineEarningTimer(LevelKeys keys, FairClock time, ClocksSe
     /// <summary>Whatever came after these seconds is still to be paid: the player may have left again before he claimed.</summary>
     public void Pay(float seconds) => UnpaidTime = Math.Max(0, UnpaidTime - seconds);
 
-    /// <summary>The absence was too short to be paid.</summary>
+    /// <summary>Forgets all absences, because they were too short to be paid.</summary>
     public void ClearUnpaidTime() => UnpaidTime = 0;
 
     public void Dispose()

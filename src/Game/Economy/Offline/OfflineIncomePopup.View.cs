@@ -3,12 +3,12 @@ using Engine;
 
 namespace Game;
 
-// The till of the first gas station in the morning: it says how much, and one sees how full it is.
+// The till of the first gas station in the morning. Its flags show the sum, and the drawer how full it is.
 partial class OfflineIncomePopup
 {
     const float Width = 1010, ButtonHeight = 200, LyingMetres = 7.8f;
 
-    /// <summary>Where the drawer is.</summary>
+    /// <summary>How far the drawer stands out of the till.</summary>
     const float DrawerOpen = .3f, DrawerShut = -1.1f;
 
     static readonly Lighting FirstLight = Lighting.Portrait with
@@ -48,14 +48,14 @@ partial class OfflineIncomePopup
         return kit.GameFrame("welcome back", close, front, Arrange, front).Node;
     }
 
-    /// <summary>In a window that lies, the till has the left of it, and what one does the right.</summary>
+    /// <summary>In a window that is wider than high, the till has the left side, and receipt and buttons stand on the right.</summary>
     void Arrange(PageShape shape)
     {
         _shape = shape;
         _view.Fill();
         var (right, left) = (shape.Lies ? 1130 : 0, shape.Lies ? (shape.Size.X - 1130) / 2 - shape.Size.X / 2 : 0);
         if (shape.Lies)
-            _view.Look(new(-left * LyingMetres / shape.Size.Y, 1.62f, 0), LyingMetres);
+            _view.Look(new(-left * LyingMetres / shape.Size.Y, 2.1f, 0), LyingMetres);
         else
             _view.Look(new(0, .62f, 0), 6.6f / 1320 * shape.Size.Y);
         _flags.On(_view, new(0, 2.45f, .05f));
@@ -65,7 +65,7 @@ partial class OfflineIncomePopup
             _title.Sized(980, 150).At(Corner.TopRight, Corner.Top, -right / 2, -190);
         else
             _title.Sized(1000, 150).At(Corner.Top, -40, -36);
-        // What is for sale needs some of the room, and must leave the drawer in sight.
+        // A strip with something for sale takes some of the room. The drawer must stay in sight.
         var isSelling = _sale.Children.Count > 0;
         _offer.Rect.Height = _claim.Rect.Height = isSelling ? 164 : ButtonHeight;
         foreach (var (part, y) in new (IPlaced, float)[] { (_sale, 824), (_receipt, isSelling ? 418 : 560), (_offer, isSelling ? 240 : 322), (_claim, isSelling ? 44 : 82) })
@@ -78,7 +78,7 @@ partial class OfflineIncomePopup
         Arrange(_shape);
     }
 
-    /// <summary>The morning of another place.</summary>
+    /// <summary>In an event's level, the window looks out on the world of the event.</summary>
     Node Pane(IEventLevel place)
     {
         var pane = Node.Ui("pane").Fill(new(28, 28, 28, 34)).With(place.View(_kit));
@@ -93,10 +93,11 @@ partial class OfflineIncomePopup
         var host = _event?.Host ?? Cast.June;
         if (_event is not null)
             _window.With(Pane(_event));
-        // The host's own hat is among those that are in use.
+        // When the till is full, hats hold the rest of the money. One of them is the host's own, so he wears none.
+        // He stands high enough to look over the till between two jumps for joy, too.
         _place.Add(isFull
-            ? _kit.Actor(host with { Hat = null }, new(0, .1f, -2.2f), 180, 2.6f, "HandsUp", Mood.Surprised)
-            : _kit.Actor(host, new(0, -.02f, -2.2f), 180, 2.6f, "Cheer", Mood.Happy));
+            ? _kit.Actor(host with { Hat = null }, new(0, .22f, -2.2f), 180, 2.6f, "HandsUp", Mood.Surprised)
+            : _kit.Actor(host, new(0, .28f, -2.2f), 180, 2.6f, "Cheer", Mood.Happy));
         if (isFull)
             _place.Add(FullHat.June.Standing().Placed(-2.55f, 0, 1.6f, 20, 1.15f), FullHat.Guest.Standing().Placed(2.6f, 0, 1.7f, -10, 1.05f));
         else

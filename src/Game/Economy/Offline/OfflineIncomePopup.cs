@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>What the level has earned while nobody was looking.</summary>
+/// <summary>Offers the income that the level has earned while the player was away.</summary>
 public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopupModel>
 {
     OfflineEarning _earning;
@@ -17,8 +17,13 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
 
     public bool IsClaimed { get; private set; }
 
-    void Construct(OfflineEarning earning, MoneyFlight flight, LevelPlan level, Whereabouts player, IEnumerable<ICommercialBonus> bonuses, IEnumerable<IOfflineStrip> strips) =>
-        (_earning, _flight, _money, _event, _strip, _times) = (earning, flight, level.Money, player.Event, strips.FirstOrDefault(strip => strip.IsAvailable), Gifts.OfflineIncomeFactor + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra)));
+    void Construct(OfflineEarning earning, MoneyFlight flight, LevelPlan level, Whereabouts player,
+        IEnumerable<ICommercialBonus> bonuses, IEnumerable<IOfflineStrip> strips)
+    {
+        (_earning, _flight, _money, _event) = (earning, flight, level.Money, player.Event);
+        _strip = strips.FirstOrDefault(strip => strip.IsAvailable);
+        _times = Gifts.OfflineIncomeFactor + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra));
+    }
 
     protected override void OnAwakeInner()
     {
@@ -39,7 +44,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }
 
-    /// <summary>Whoever waves the popup away takes what he needn't watch anything for: it is his.</summary>
+    /// <summary>Closing the popup claims the income, too. Players who needn't watch commercials get the multiplied one.</summary>
     protected override void CloseClicked() => Claim(_offer.IsFree ? _times : 1);
 
     void Claim(int multiplier)

@@ -7,7 +7,7 @@ sealed class SumFlags(Kit kit) : Component
 {
     const float Jump = .14f, Interval = .03f;
 
-    /// <summary>Of the whole sum. Long ones get smaller flags.</summary>
+    /// <summary>The width of the whole sum, and the widest flag. Longer sums get smaller flags.</summary>
     const float Room = 800, Widest = 126;
 
     public void Show(SafeDouble sum, LocalMoney money)
@@ -16,7 +16,7 @@ sealed class SumFlags(Kit kit) : Component
         var size = Math.Min(Widest, Room / text.Length) / 1.06f;
         Node.Require<RowLayout>().Holding([.. text.Select(letter =>
             Flag(letter == '.' ? size * .6f : size, size, kit.Value($"{letter}", Letters.Value(size * 1.2f, letter == '$' ? 0x1F8A36u : Inking.Ink)).Fill()))]);
-        // Money without a sign shows itself.
+        // A currency without a sign of its own, such as "$", shows its coin instead.
         if (money.Sign.Length == 0)
             Node.Add(Flag(size * 1.4f, size, kit.Icon(money.Coin, size * 1.2f)));
         var jumps = new Sequence(this).Unscaled();

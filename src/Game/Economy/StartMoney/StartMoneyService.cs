@@ -15,7 +15,7 @@ public sealed class StartMoneyService(ILevelFacts level, MLevelStats levelStats,
 
     SafeDouble Amount => sources.Aggregate(SafeDouble.Zero, (sum, source) => sum + source.Amount);
 
-    /// <summary>Without a card when it begins, a level pays nothing later either.</summary>
+    /// <summary>Pays the start money once the first station stands. A level that begins without such a card doesn't pay later either.</summary>
     public void TryStart()
     {
         if (levelStats.HasBegunAnew)
@@ -29,7 +29,7 @@ public sealed class StartMoneyService(ILevelFacts level, MLevelStats levelStats,
                 .Where(stationLevel => stationLevel > 0).Take(1).Subscribe(_ => Pay()));
     }
 
-    /// <summary>The level is done; when it comes round again, it pays again.</summary>
+    /// <summary>Called when the level is finished, so that it pays again in the campaign's next round.</summary>
     public void ClearProgress()
     {
         _saved._addedMoneyIds.Remove(level.UniqueID);

@@ -10,12 +10,12 @@ public sealed class GameStats
     public GameStats(IEnumerable<ISpendLog> spendLogs, IEnumerable<IStartBalance> startBalances)
     {
         CurrencyStats = new(spendLogs, startBalances, _oldBigBossMode);
-        // A profile without a level is taken for damaged, so the first one is written down too.
+        // A save without a level number counts as damaged, so it is written for new players, too.
         if (!PrefsManager.HasKey(PrefKeys.LevelNumber))
             PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
     }
 
-    /// <summary>The player has moved on. Only what outlives levels needs it, for a running level keeps its number.</summary>
+    /// <summary>Raised when the player moves on to another level. Services of a running level don't need it, because that level keeps its number.</summary>
     public event Action? LevelIndexChanged;
 
     public CurrencyStats CurrencyStats { get; }
@@ -23,7 +23,7 @@ public sealed class GameStats
     /// <summary>The current level, counted from 0. It goes on growing when the levels begin again.</summary>
     public int LevelNumber => PrefsManager.GetInt(PrefKeys.LevelNumber);
 
-    /// <summary>The level by which managers and their chests count: rounds that the player finished before he had any are left out.</summary>
+    /// <summary>The level number for managers and their chests. It leaves out the rounds of the campaign that the player finished before he had managers.</summary>
     public int ManagersLevel => LevelNumber - ManagersLevelsOffset;
 
     public int ManagersLevelsOffset => Math.Max(0, PrefsManager.GetInt(PrefKeys.ManagerBalanceLoopOffset)) * Campaign.Levels.Count;
@@ -35,12 +35,12 @@ public sealed class GameStats
     /// <summary>A <see cref="StateName"/>.</summary>
     public int StateNumber => PrefsManager.GetInt(PrefKeys.StateNumber);
 
-    /// <summary>Ad tickets aren't used up in this run.</summary>
+    /// <summary>Whether ad tickets are endless in this run of the game.</summary>
     public ReadOnlyReactiveProperty<bool> OldBigBossMode => _oldBigBossMode;
 
     public BalanceProvider Get(RewardId currency) => CurrencyStats.GetBalance(currency);
 
-    /// <summary>Deletes the keys that carry a feature's mark, and the currencies that go with them.</summary>
+    /// <summary>Deletes all save keys with a feature's attribute, and the currencies that belong to the feature.</summary>
     public void Forget(FeaturePrefKeyAttribute feature) => PrefsManager.Together(() =>
     {
         foreach (var key in PrefKeys.MarkedWith(feature.GetType()))
@@ -65,7 +65,7 @@ public sealed class GameStats
         PrefsManager.SetInt(PrefKeys.StateNumber, value);
     }
 
-    /// <summary>Gives a first ticket too, so that there is one to show.</summary>
+    /// <summary>Makes ad tickets endless, and gives the first one, so that there is one to show.</summary>
     public void SetOldBigBossMode()
     {
         _oldBigBossMode.Value = true;

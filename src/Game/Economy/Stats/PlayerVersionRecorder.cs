@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Remembers with which versions the player has played, and in which experiment, as in "1.2.0-none" or "1.2.0-prices=1".</summary>
 public sealed class PlayerVersionRecorder(Runtime game, IEnumerable<FeatureStateRepository> features)
 {
-    /// <summary>True on a fresh installation.</summary>
+    /// <summary>True before the first level of a new installation.</summary>
     public static bool IsEmpty => Load()._versionHistory.Count == 0;
 
     /// <summary>The version that the player began with, or an empty text before his first level.</summary>

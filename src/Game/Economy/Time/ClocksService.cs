@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>The clocks that the whole game goes by, and countdowns on them.</summary>
+/// <summary>The clocks that all features use, and countdowns on them.</summary>
 public sealed class ClocksService : IDisposable
 {
     readonly Application _application;
@@ -19,7 +19,7 @@ public sealed class ClocksService : IDisposable
         _ticking = Observable.Interval(TimeSpan.FromSeconds(1)).Merge(Away.Where(isAway => !isAway).AsUnitObservable()).Subscribe(_ => Tick());
     }
 
-    /// <summary>The player's time, each second in which no ad fills the screen.</summary>
+    /// <summary>The player's local time, once a second, but not while an ad fills the screen.</summary>
     public Observable<DateTime> Seconds => GetTicked(GameClockId.LocalTime, tickUnderAds: false);
 
     public IGameClock Get(GameClockId clock) => _clocks[(int)clock];
@@ -28,8 +28,8 @@ public sealed class ClocksService : IDisposable
     public Observable<DateTime> GetTicked(GameClockId clock, bool tickUnderAds) =>
         tickUnderAds ? Get(clock).Ticked : Get(clock).Ticked.Where(_ => _ads is not { AdsShowing.CurrentValue: true });
 
-    /// <summary>A countdown by the wall clock: it goes on while the game is closed.</summary>
-    /// <param name="pauseWhile">Holds the countdown while its last value is true.</param>
+    /// <summary>A countdown that goes on while the game is closed.</summary>
+    /// <param name="pauseWhile">The countdown stands still while the last value is true.</param>
     public ICountdownTimer CreateRealtime(GameClockId clock, bool tickUnderAds, Observable<bool>? pauseWhile = null) =>
         new CountdownTimer(Get(clock), Ticks(clock, tickUnderAds), pauseWhile ?? Observable.Return(false), endsOnDate: clock == GameClockId.ServerUtc);
 
@@ -43,14 +43,14 @@ public sealed class ClocksService : IDisposable
 
     public void Dispose() => _ticking.Dispose();
 
-    /// <summary>The player minimises the game or comes back.</summary>
+    /// <summary>True when the player minimises the game, false when he comes back.</summary>
     Observable<bool> Away => Observable.Merge(
         Observable.FromEvent(add => _application.Paused += add, remove => _application.Paused -= remove).Select(_ => true),
         Observable.FromEvent(add => _application.Resumed += add, remove => _application.Resumed -= remove).Select(_ => false));
 
     Observable<bool> AdShowing => _ads?.AdsShowing ?? Observable.Return(false);
 
-    /// <summary>What passed behind an ad shows as soon as it is gone.</summary>
+    /// <summary>While an ad fills the screen, countdowns may stand still. As soon as it is gone, they show the right time.</summary>
     Observable<DateTime> Ticks(GameClockId clock, bool tickUnderAds) => tickUnderAds
         ? Get(clock).Ticked
         : GetTicked(clock, false).Merge(AdShowing.Skip(1).Where(isShowing => !isShowing).Select(_ => Get(clock).Now));

@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>What all countdowns have to show.</summary>
+/// <summary>The state and the remaining time that every countdown shows.</summary>
 abstract class Countdown : ICountdown
 {
     readonly ReactiveProperty<CountdownState> _state = new();

@@ -16,8 +16,8 @@ sealed class CountdownTimer : Countdown, ICountdownTimer
     bool _isPausedByHand;
     bool _isPausedFromOutside;
 
-    /// <param name="pauseWhile">Holds the timer while its last value is true.</param>
-    /// <param name="endsOnDate">The end stays where it is when the clock is set back. Otherwise the time that is left does.</param>
+    /// <param name="pauseWhile">The timer stands still while the last value is true.</param>
+    /// <param name="endsOnDate">Whether the timer keeps its end when the clock is set back. Otherwise it keeps the time that is left.</param>
     public CountdownTimer(IGameClock clock, Observable<DateTime> ticks, Observable<bool> pauseWhile, bool endsOnDate = false)
     {
         (_clock, _ticks, _endsOnDate) = (clock, ticks, endsOnDate);
@@ -157,7 +157,7 @@ sealed class CountdownTimer : Countdown, ICountdownTimer
         _ticking = null;
     }
 
-    /// <summary>Endless times lead to the end of time, not past it.</summary>
+    /// <summary>Adds the times. Beyond the range of dates, the result is the last or the first date.</summary>
     static DateTime Shift(DateTime time, TimeSpan by)
     {
         if (by > DateTime.MaxValue - time)

@@ -3,11 +3,11 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// The time by which everything in the game waits: chests, commercials, boosters, new days, pay for an absence. Whoever sets the
-/// machine's clock ahead and back gets nothing twice, and whoever had it wrong once waits no longer than anybody else.
+/// The time for everything in the game that makes the player wait: chests, commercials, boosters, new days, pay for an absence. Setting the
+/// machine's clock ahead and back brings nothing twice, and a clock that was wrong for a while makes nobody wait longer.
 /// <para>
-/// To make the player wait, save when the wait began, never when it ends: <see cref="Begin"/> when he takes something, then
-/// <see cref="GetLeft"/> or <see cref="IsNewDaySince"/>. A countdown of <see cref="ClocksService"/> on the local time goes by it too.
+/// To make the player wait, save when the wait began, never when it ends: call <see cref="Begin"/>, and later <see cref="GetLeft"/> or
+/// <see cref="IsNewDaySince"/>. Countdowns of <see cref="ClocksService"/> on the local time use this clock, too.
 /// </para>
 /// </summary>
 public sealed class FairClock : IDisposable
@@ -15,7 +15,7 @@ public sealed class FairClock : IDisposable
     /// <summary>A clock that was set back is believed once the game has run with it for so long. Cheating at that pace earns less than playing.</summary>
     static readonly TimeSpan Doubt = TimeSpan.FromMinutes(5);
 
-    /// <summary>Clocks are put right by a little all the time.</summary>
+    /// <summary>Small corrections of the machine's clock don't count as setting it back.</summary>
     static readonly TimeSpan Jitter = TimeSpan.FromSeconds(1);
 
     readonly Clock _machine;
@@ -31,7 +31,7 @@ public sealed class FairClock : IDisposable
         PrefsManager.Saving += Save;
     }
 
-    /// <summary>Universal time. Until a clock that was set back is believed, only what the game itself has measured passes.</summary>
+    /// <summary>Universal time. After the machine's clock was set back, only the time passes for which the game runs, until the clock is believed again.</summary>
     public DateTime Now
     {
         get
@@ -53,7 +53,9 @@ public sealed class FairClock : IDisposable
         }
     }
 
-    /// <summary>The same in the player's zone. He arrives in another one with the next midnight: otherwise each would bring him a new day.</summary>
+    /// <summary>
+    /// The time in the player's zone. A journey to another zone only counts from the next midnight, because otherwise each zone would bring a new day.
+    /// </summary>
     public DateTime LocalNow
     {
         get
@@ -71,10 +73,10 @@ public sealed class FairClock : IDisposable
 
     public TimeSpan UntilMidnight => LocalNow is var now ? now.Date.AddDays(1) - now : default;
 
-    /// <summary>A wait begins now.</summary>
+    /// <summary>Saves under the key that a wait begins now.</summary>
     public void Begin(string key) => PrefsManager.SetTime(key, Now);
 
-    /// <summary>A wait has held still for so long.</summary>
+    /// <summary>Moves the beginning of a wait, because the wait stood still for a while.</summary>
     public void Postpone(string key, TimeSpan pause)
     {
         if (GetBegin(key) is { } begin)
@@ -89,14 +91,17 @@ public sealed class FairClock : IDisposable
         return PrefsManager.GetUtcTime(key);
     }
 
-    /// <summary>When a wait began that is saved as part of a record. What a wrong clock put into the future began when that was put right.</summary>
+    /// <summary>
+    /// Corrects the beginning of a wait that is part of a saved record. If a wrong clock has put it into the future, it becomes the time at which the
+    /// clock was put right.
+    /// </summary>
     public DateTime Correct(DateTime begin) => begin - Now > Jitter ? new(_state.RightSince, DateTimeKind.Utc) : begin;
 
     /// <summary>What is left of a wait of this length; nothing when none has begun.</summary>
     public TimeSpan GetLeft(string key, TimeSpan wait) =>
         GetBegin(key) + wait - Now is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
 
-    /// <summary>Midnight has passed since the wait began, or none has begun.</summary>
+    /// <summary>Whether midnight has passed since the wait began. Also true when none has begun.</summary>
     public bool IsNewDaySince(string key) => LocalNow is var now && !(GetBegin(key) is { } begin && ToLocal(begin).Date >= now.Date);
 
     public void Dispose()
@@ -107,7 +112,7 @@ public sealed class FairClock : IDisposable
 
     DateTime ToLocal(DateTime utc) => new(utc.Ticks + OffsetAt(utc));
 
-    /// <summary>Where he still is where his day began, summer time begins and ends for him as for everybody.</summary>
+    /// <summary>The zone's present offset. While a new zone doesn't count yet, it is the offset of the zone in which the day began.</summary>
     long OffsetAt(DateTime utc)
     {
         var (zone, midnight) = (_machine.Provider.LocalTimeZone, new DateTime(Math.Max(0, _state.Today - _state.Zone), DateTimeKind.Utc));

@@ -18,14 +18,14 @@ public interface ICountdown : IDisposable
     /// <summary>In whole seconds, rounded up: it reaches 0 only at the end.</summary>
     ReadOnlyReactiveProperty<TimeSpan> Remaining { get; }
 
-    /// <summary>Fires when time runs out, not when it had run out from the start.</summary>
+    /// <summary>Fires when the time runs out, but not for a countdown that starts with none left.</summary>
     Observable<Unit> Ended { get; }
 }
 
 /// <summary>A countdown in its owner's hands, who also saves its end.</summary>
 public interface ICountdownTimer : ICountdown
 {
-    /// <summary>On the timer's clock. Moves while the timer is paused and when the clock is set back, so it is saved again after each <see cref="Resumed"/>.</summary>
+    /// <summary>The end on the timer's clock. It moves during a pause and when the clock is set back, so the owner saves it again after each <see cref="Resumed"/>.</summary>
     DateTime EndTime { get; }
     Observable<Unit> Resumed { get; }
 
@@ -33,7 +33,7 @@ public interface ICountdownTimer : ICountdown
     bool Start(DateTime end);
     bool Start(TimeSpan duration);
 
-    /// <summary>Moves the end, be it nearer or farther. An idle timer starts.</summary>
+    /// <summary>Moves the end. A timer that isn't running starts.</summary>
     void SetEnd(DateTime end);
 
     /// <inheritdoc cref="SetEnd"/>
@@ -45,6 +45,6 @@ public interface ICountdownTimer : ICountdown
     /// <summary>Back to idle, without an end.</summary>
     void Stop();
 
-    /// <summary>Ends at once.</summary>
+    /// <summary>Ends the countdown at once, as if the time had run out.</summary>
     void Complete();
 }

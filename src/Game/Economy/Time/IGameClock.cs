@@ -8,17 +8,17 @@ public enum GameClockId
     ServerUtc,
 }
 
-/// <summary>A time of day that features plan by.</summary>
+/// <summary>A clock that features use.</summary>
 public interface IGameClock
 {
     DateTime Now { get; }
 
-    /// <summary>False when the player could have set this time himself.</summary>
+    /// <summary>Whether the player can't have changed this time himself.</summary>
     bool IsTrusted { get; }
 
     /// <summary>The time, once a second, and at once when the player comes back.</summary>
     Observable<DateTime> Ticked { get; }
 
-    /// <summary>When something ends that was saved with the time that it had left. A clock that was wrong then makes it no longer.</summary>
+    /// <summary>The end of something that was saved with its remaining time. If the clock was ahead when it was saved, that makes it no longer.</summary>
     DateTime EndOf(DateTime saved, double secondsLeft) => (saved < Now ? saved : Now).AddSeconds(secondsLeft);
 }

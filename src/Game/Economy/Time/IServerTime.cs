@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>What the backend says of the time.</summary>
+/// <summary>The time according to the backend.</summary>
 public interface IServerTime
 {
     /// <summary>Null without a connection.</summary>
     DateTime? UtcNow { get; }
 
-    /// <summary>The time that the last reply carried.</summary>
+    /// <summary>The time in the backend's last reply.</summary>
     DateTime LastServerUtcStamp { get; }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The time of the player's machine, which brings nothing twice.</summary>
+/// <summary>The player's local time. Changing the machine's clock brings no reward twice.</summary>
 sealed class LocalTimeClock(FairClock clock) : GameClock
 {
     public override DateTime Now => clock.LocalNow;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Follows a time that somebody else keeps. It comes back to life when there is time left again.</summary>
+/// <summary>Shows a remaining time that somebody else keeps. It runs again when there is time left again.</summary>
 sealed class PassiveCountdown : Countdown
 {
     readonly Func<TimeSpan> _read;

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The backend's time. Without a connection it goes on from the machine's by the difference that was last known.</summary>
+/// <summary>The backend's time. Without a connection it is the machine's time, corrected by the last known difference.</summary>
 sealed class ServerUtcClock(Clock clock, IEnumerable<IServerTime> servers) : GameClock
 {
     static readonly TimeSpan TrustedStampLag = TimeSpan.FromMinutes(5);
 
-    /// <summary>Less is a reply that took its time, and not worth a place on the disk.</summary>
+    /// <summary>A smaller change comes from a slow reply, and isn't saved.</summary>
     static readonly TimeSpan OffsetSaveThreshold = TimeSpan.FromSeconds(1);
 
     readonly IServerTime? _server = servers.Only();

@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// Keeps a beginner's tap on an upgrade from taking him to the shop: until he has once had the gems for the first of them, he only hears that
-/// some are missing.
+/// Keeps beginners from being led to the shop by a tap on an upgrade for gems. Until a player has once owned enough gems for the first one, he is
+/// only told that some are missing.
 /// </summary>
 public sealed class GemOfferLocker(MLevelUpgrades upgrades, GameStats stats, LevelKeys level, Linker scene)
 {

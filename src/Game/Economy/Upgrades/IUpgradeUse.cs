@@ -1,8 +1,8 @@
 namespace Game;
 
-/// <summary>Knows when an upgrade would change nothing. Then it isn't sold.</summary>
+/// <summary>Keeps upgrades from being sold while they would change nothing.</summary>
 public interface IUpgradeUse
 {
-    /// <summary>What has to come first. Null when the upgrade helps, empty when somebody does its work already: then it isn't even shown.</summary>
+    /// <summary>What the player has to do before the upgrade helps; null when it helps already. Empty when somebody does its work: then it isn't even shown.</summary>
     string? WhyNot(LevelUpgrade upgrade);
 }

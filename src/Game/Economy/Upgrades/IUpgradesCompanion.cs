@@ -2,13 +2,13 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Stands above the level's upgrades, and gets something out of each that is bought. Its feature registers it, and shows and hides it.</summary>
+/// <summary>A feature's part above the level's upgrades, which gains something from every purchase. The feature registers it, and shows and hides it.</summary>
 public interface IUpgradesCompanion
 {
-    /// <summary>Called once, with the screen.</summary>
+    /// <summary>Called once, when the screen is built.</summary>
     Node Build(Kit kit);
 
-    /// <summary>The small sign on every upgrade, while there is to be one.</summary>
+    /// <summary>A small sign for every upgrade; null while there is none to show.</summary>
     Node? BuildTag(Kit kit);
 
     void OnBought(Node button);

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>Something that the level sells once.</summary>
+/// <summary>An upgrade of the level. It can be bought once.</summary>
 public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<IUpgradePriceFactor> factors)
 {
-    /// <summary>So many names there are for what brings more cars.</summary>
+    /// <summary>The number of different names for upgrades that bring more cars.</summary>
     const int Lures = 7;
 
     SafeDouble _price = info.Price;
@@ -22,10 +22,10 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
         : DoubleConverter.GetRightRounded(
             factors.Aggregate(_price * _managerCoefficient.AsSafeDouble(), (price, factor) => price * factor.Factor.AsSafeDouble()));
 
-    /// <summary>With "_info" behind it, the key of what it does, which takes <see cref="TextValues"/>.</summary>
+    /// <summary>The key of the upgrade's name. With "_info" behind it, it is the key of what it does, which takes <see cref="TextValues"/>.</summary>
     public string TextKey => info.UseAsOffset ? "upgrade_save_seconds" : $"upgrade_{info.Type}";
 
-    /// <summary>More cars are sold so often that one name for them would fill the list.</summary>
+    /// <summary>Upgrades for more cars are so frequent that they take turns with several names.</summary>
     public string TitleKey => info.Type == LevelUpgradeType.add_visitor ? $"{TextKey}_{Index % Lures}" : TextKey;
 
     public object[] TextValues =>
@@ -40,10 +40,10 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
     /// <summary>A price for beginners, instead of the one in the balance.</summary>
     public void SetTutorialCost(SafeDouble price) => _price = price;
 
-    /// <summary>What managers add to the level's income makes its upgrades dearer.</summary>
+    /// <summary>Sets the factor by which the level's managers make the upgrade dearer.</summary>
     public void SetManagerCoefficient(double value) => _managerCoefficient = value;
 
-    /// <summary>Has its effect on the level, which has to happen once each time the level is loaded.</summary>
+    /// <summary>Applies the upgrade to the level. This has to happen once each time the level is loaded.</summary>
     public void ApplyUpgrade(LevelStats stats)
     {
         var whole = (int)Math.Round(info.Value);

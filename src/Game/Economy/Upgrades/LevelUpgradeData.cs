@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Whether the upgrade at one place of a level's list is bought.</summary>
+/// <summary>What is saved of one upgrade. Its place in the saved list is that in the level's list.</summary>
 sealed class LevelUpgradeData
 {
     public bool IsCompleted;

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Game;
 
-// A vending machine beside the road at night, and somebody lives in it.
+// A vending machine beside the road at night. A coyote lives in its flap.
 partial class LevelUpgradeScreen
 {
-    /// <summary>From the edges of the machine to its glass, and from its lower end to the last shelf.</summary>
+    /// <summary>The distance from the machine's edges to its glass, that from its lower end to the last shelf, and the height of the road that is seen beside it.</summary>
     const float Side = 108, Foot = 520, LyingFoot = 300, RoadMetres = 8;
 
     static readonly Trinket Lodger = new("coyote in the flap", mesh =>
@@ -62,7 +62,7 @@ partial class LevelUpgradeScreen
         return frame.Node;
     }
 
-    /// <summary>Beside the machine of a narrow window, what the player owns stands one below the other.</summary>
+    /// <summary>Beside the machine of a narrow window, the currencies stand one below the other.</summary>
     static void Purse(CurrencyPanel balance, int place) => balance.At(Corner.TopLeft, Lying.Folds ? place * 405 : 0, Lying.Folds ? 0 : place * -120);
 
     void Arrange(PageShape shape)
@@ -72,7 +72,7 @@ partial class LevelUpgradeScreen
         if (shape.Lies)
             _road.Fill().Look(new(600 * RoadMetres / shape.Size.Y, 2.9f, 0), RoadMetres);
         _purse.At(Corner.TopLeft, shape.Lies ? 280 : 40, -29);
-        // In a window that lies, what the player owns has the upper left corner.
+        // In a window that is wider than high, the currencies have the upper left corner, and the machine stands on the right.
         _machine.Sized(1320, shape.Size.Y).At(shape.Lies ? Corner.Right : Corner.Center, shape.Lies ? -170 : 0);
         _sign.At(Corner.Top, 0, -top);
         _body.Fill(new(30, top + 190, 30, -80));
@@ -97,11 +97,11 @@ partial class LevelUpgradeScreen
         return record;
     }
 
-    /// <summary>What it does, or why it isn't sold yet.</summary>
+    /// <summary>Shows what the upgrade does, or why it isn't sold yet.</summary>
     void Describe(LevelUpgradeRecord record) =>
         record.Shelf.About.Text = _upgrades.WhyNot(record.Upgrade) ?? (record.Upgrade.TextKey + "_info").Localized(record.Upgrade.TextValues);
 
-    /// <summary>The lodger ducks when something comes down.</summary>
+    /// <summary>Lets the thing fall into the flap. The coyote ducks.</summary>
     void TakeAway(Shelf shelf)
     {
         shelf.Sell(_machine, _flap.Transform.Position);
@@ -109,7 +109,7 @@ partial class LevelUpgradeScreen
             .Insert(.2, _lodger.SlideYTo(-430, .12f).Ease(Ease.OutQuad)).Insert(.9, _lodger.SlideYTo(-190, .3f).Ease(Ease.OutBack));
     }
 
-    /// <summary>He never stops begging, and has a reason each time.</summary>
+    /// <summary>A tap on the flap makes the coyote beg, each time with another reason.</summary>
     void Beg()
     {
         _audio.Play(Effects.Yap);

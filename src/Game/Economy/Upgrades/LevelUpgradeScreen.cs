@@ -3,10 +3,10 @@ using R3;
 
 namespace Game;
 
-/// <summary>What the level sells besides its businesses, each of it once.</summary>
+/// <summary>Sells the upgrades of the level.</summary>
 public sealed partial class LevelUpgradeScreen : Window
 {
-    /// <summary>Nobody reads on beyond that many.</summary>
+    /// <summary>The number of upgrades in the list. Nobody reads on beyond that.</summary>
     const int MaxLoadedRecordCount = 30;
 
     readonly List<LevelUpgradeRecord> _records = [];
@@ -33,7 +33,7 @@ public sealed partial class LevelUpgradeScreen : Window
         (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _land, _portraits, _locker, _tips) =
         (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, level.Land, portraits, locker, tips);
 
-    /// <summary>What buys an upgrade, while it is in the list.</summary>
+    /// <summary>The button that buys an upgrade; null while the upgrade isn't in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Shelf.Button;
 
     protected override void OnOpened()
@@ -69,12 +69,12 @@ public sealed partial class LevelUpgradeScreen : Window
         Refill();
     }
 
-    /// <summary>Adds what has moved up into view. What was bought may have taken the room that another needs.</summary>
+    /// <summary>Updates the list after a purchase: the next upgrades move up, and some may have to wait for something now.</summary>
     void Refill()
     {
         foreach (var record in _records)
             Describe(record);
-        // Of those that wait for the same thing, one says so for all.
+        // Of several upgrades that wait for the same thing, only the first is shown.
         foreach (var upgrade in Ordered().DistinctBy(upgrade => (object?)_upgrades.WhyNot(upgrade) ?? upgrade).Take(MaxLoadedRecordCount))
             if (!_records.Exists(record => record.Upgrade == upgrade))
                 _records.Add(Add(upgrade));
@@ -82,7 +82,7 @@ public sealed partial class LevelUpgradeScreen : Window
         ShowWhatIsAffordable();
     }
 
-    /// <summary>First what can be had at all, and there the cheapest. Money and gems can't be compared.</summary>
+    /// <summary>Upgrades that can be bought come first, the cheapest on top. Prices in money and in gems can't be compared, so they keep their order.</summary>
     IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Where(upgrade => _upgrades.WhyNot(upgrade) != "").Order(
         Comparer<LevelUpgrade>.Create((a, b) =>
         IsForSale(b).CompareTo(IsForSale(a)) is var sale and not 0 ? sale
@@ -94,7 +94,7 @@ public sealed partial class LevelUpgradeScreen : Window
     string WhyNot(LevelUpgrade upgrade) =>
         _upgrades.WhyNot(upgrade) is { } reason ? reason
         : !upgrade.Info.CostsGems ? _levelStats.Shortfall(upgrade.Cost, _money)
-        // As a text and not as a reason, it takes nobody to the shop.
+        // Given as a text instead of its key, the reason is only shown, and doesn't lead to the shop.
         : _locker.IsGemOfferLocked ? TipController.MissingGems.Localized() : TipController.MissingGems;
 
     void ShowWhatIsAffordable()

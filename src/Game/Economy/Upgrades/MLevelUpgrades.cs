@@ -18,7 +18,7 @@ public sealed class MLevelUpgrades(
     /// <summary>In the order of the level's balance.</summary>
     public IReadOnlyList<LevelUpgrade> AllUpgrades => _all;
 
-    /// <summary>What is on offer, the cheapest first.</summary>
+    /// <summary>The upgrades that aren't bought yet, the cheapest first.</summary>
     public IReadOnlyList<LevelUpgrade> UncompletedUpgrades { get; private set; } = [];
 
     public int CompletedAmount => _bought.Count(upgrade => upgrade.IsCompleted);
@@ -26,7 +26,7 @@ public sealed class MLevelUpgrades(
     /// <summary>Fires after each purchase.</summary>
     public Observable<Unit> UpgradesListUpdated => _listUpdated;
 
-    /// <summary>Wakes once the level's stats are loaded, which hold nothing of what the upgrades did to them.</summary>
+    /// <summary>Called when the level's state is loaded. It doesn't contain the effects of upgrades, so those are applied again.</summary>
     public void OnAwake()
     {
         _all = [.. level.Upgrades.Select((upgrade, index) => new LevelUpgrade(upgrade, index, factors))];
@@ -45,7 +45,7 @@ public sealed class MLevelUpgrades(
             }
     }
 
-    /// <summary>Puts the offers in order, once all that changes their prices is awake.</summary>
+    /// <summary>Sorts the upgrades by price. All services that change prices have to be ready.</summary>
     public void CreateUncompletedUpgrades()
     {
         // An upgrade for gems stays behind the one that it follows in the balance, whatever that one costs by now.
@@ -109,14 +109,14 @@ public sealed class MLevelUpgrades(
             questEvents.OnLevelUpgradesBoughtInLevelEvent();
     }
 
-    /// <summary>The price of the first upgrade for gems, while the player has none of them; otherwise -1.</summary>
+    /// <summary>The price of the first upgrade for gems; -1 when the player already has one of them, or there is none.</summary>
     public int GetFirstGemPrice()
     {
         var forGems = _all.Where(upgrade => upgrade.Info.CostsGems).ToList();
         return forGems.Count == 0 || forGems.Any(IsBought) ? -1 : forGems[0].Cost.AsInt();
     }
 
-    /// <summary>The level is done: its upgrades are forgotten, and none is sold any more.</summary>
+    /// <summary>Called when the level is finished: forgets its upgrades, and sells none any more.</summary>
     public void OnLevelUpped()
     {
         _canSave = false;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A worker needs a place to work at, and a further car a place to wait for.</summary>
+/// <summary>Sells workers only while the business has a free place for them, and more cars only while there is room for them to wait.</summary>
 sealed class RoomForMore(LevelBalanceService balance, MLevelStats levelStats) : IUpgradeUse
 {
     public string? WhyNot(LevelUpgrade upgrade) => upgrade.Info.Type switch
@@ -10,10 +10,10 @@ sealed class RoomForMore(LevelBalanceService balance, MLevelStats levelStats) : 
         _ => null,
     };
 
-    /// <summary>At each business one car can wait while the others are served.</summary>
+    /// <summary>The number of cars that the level can take. At each business, one can wait while the others are served.</summary>
     int Room => levelStats.Stats.Stations.Values.Where(station => station.UpgradedLevelNumber.Value > 0).Sum(station => PlacesOf(station) + 1);
 
-    /// <summary>Each has a place of his own.</summary>
+    /// <summary>Every worker needs a place of his own.</summary>
     string? OfWorker(LevelUpgradeInfo worker) => worker.Value < PlacesOf(levelStats.Stats.GetStat(worker.Station))
         ? null
         : "upgrade_needs_place".Localized(balance.BalanceConfig.Stages.ElementAtOrDefault((int)worker.Value));

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A shelf of the machine, with one thing in its coil.</summary>
+/// <summary>A shelf of the vending machine, with one upgrade in its coil.</summary>
 sealed class Shelf(Tones light, Image back, Image ware) : Component
 {
     public const float Height = 240;
@@ -11,13 +11,12 @@ sealed class Shelf(Tones light, Image back, Image ware) : Component
     public KitButton Button { get; init; }
     public Label About { get; init; }
 
-    /// <summary>Where a small sign can be stuck on.</summary>
-    public Node Corner => ware.Node.Parent!;
-
-    /// <summary>The player has what it costs.</summary>
+    /// <summary>Whether the player can buy the upgrade.</summary>
     public bool IsLit { set => back.Sprite = Surfaces.MachineShelf(light, value); }
 
-    /// <summary>The coil turns, the thing drops past the others into the flap, and those below move up at once, so that the thumb can stay where it is.</summary>
+    /// <summary>
+    /// The thing drops past the other shelves into the flap. Those below move up at once, so that the thumb can stay where it is for the next one.
+    /// </summary>
     public void Sell(Node before, Vector3 flap)
     {
         Button.Interactable = false;

@@ -7,8 +7,8 @@ static class UpgradeLooks
 {
     static readonly Tones Amber = new(0xFFF4C4, 0xFFB63E), Blue = new(0xD4FBFF, 0x35B4E4), Orange = new(0xFFE6CC, 0xEE8A4A), Pink = new(0xFFDCE8, 0xF2709E), Green = new(0xE4FFD0, 0x6CC850);
 
-    /// <summary>The thing itself. A worker comes in person.</summary>
-    /// <param name="workers">Who works in a business of some colour.</param>
+    /// <summary>A picture of the upgrade. For a worker it is his portrait.</summary>
+    /// <param name="workers">Finds the people who work in a business of this colour.</param>
     public static Image Ware(this Kit kit, LevelUpgrade upgrade, Portraits portraits, Func<Color, IReadOnlyList<PersonLook>> workers, float size)
     {
         if (upgrade.Info.Type != LevelUpgradeType.buy_station_employee)

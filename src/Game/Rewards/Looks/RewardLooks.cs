@@ -48,11 +48,14 @@ public static class RewardLooks
             : reward.Type.IsMoney ? (RewardWorth.Current?.Money ?? LocalMoney.Dollars).Look
             : ById.GetValueOrDefault(reward.ID) ?? ByType.GetValueOrDefault(reward.Type) ?? Unknown);
 
-    /// <summary>How much of it there is, in few letters.</summary>
+    /// <summary>How much of it there is. Money has as few letters as everywhere, and all else its whole number, as long as a card has room for it.</summary>
     public static string GetAmountText(this RewardLook look, Reward reward, float multiplier = 1)
     {
         var amount = reward.GetAmount(multiplier) * look.Worth.AsSafeDouble();
-        return look.Single is { } single && (look.IsUncounted || amount <= SafeDouble.One) ? single.LocalizedOrTerm() : look.Prefix + amount.ToPrettyString(showSmallWhenHundred: true);
+        if (look.Single is { } single && (look.IsUncounted || amount <= SafeDouble.One))
+            return single.LocalizedOrTerm();
+        var hasRoom = !reward.Type.IsMoney && amount.GetValue() is >= 1000 and < 100_000;
+        return look.Prefix + (hasRoom ? $"{Math.Floor(amount.GetValue()):N0}" : amount.ToPrettyString(showSmallWhenHundred: true));
     }
 
     /// <summary>"3-8", or one amount where both are the same.</summary>

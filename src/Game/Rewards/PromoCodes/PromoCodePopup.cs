@@ -20,7 +20,7 @@ public sealed class PromoCodePopup : ModeledWindow<PromoData>
             CloseByFade();
             _ui.ShowWindowByFade<RedeemCodePopup>();
         };
-        return kit.PicturePopup("promo_found", HeaderLook.Purple, kit.Icon(Icon.Ticket, 400),
+        return kit.PicturePopup("promo_found", HeaderLook.Purple, kit.Person(Cast.June, "Inspect"),
             kit.Text("promo_found_line", Letters.Outlined(44, HeaderLook.Purple.Dark) with { Align = TextAlign.Left }),
             kit.Card(169, _code = kit.Value("", Letters.Value(76)).Grow()),
             redeem);

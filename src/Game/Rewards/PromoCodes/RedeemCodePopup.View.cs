@@ -10,7 +10,7 @@ partial class RedeemCodePopup
     TextInput _code;
     KitButton _submit;
 
-    protected override Node Build(Kit kit) => kit.PicturePopup("promo_title", HeaderLook.Purple, kit.Icon(Icon.Gem, 450).Stirring(new Bob(0, 4, 4)),
+    protected override Node Build(Kit kit) => kit.PicturePopup("promo_title", HeaderLook.Purple, kit.Person(Cast.Mabel, "Waving"),
         kit.Text("promo_line", Letters.Outlined(44, HeaderLook.Purple.Dark) with { Align = TextAlign.Left }),
         [
             _code = kit.TextField(maxLength: 40, width: 1000),

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the player gives for what a rewarded button offers.</summary>
+/// <summary>What a rewarded button asks of the player.</summary>
 public enum RewardedButtonState
 {
     None,
@@ -15,13 +15,14 @@ public enum RewardedButtonState
 }
 
 /// <summary>
-/// Knows what a player gives for what sponsors pay for: nothing, a ticket, or his time. Whatever leads to such a button shows the same as the button.
+/// Knows what the player gives for a reward that sponsors pay for: nothing, a ticket, or the time for a commercial. Whatever leads to a rewarded
+/// button shows the same price as the button itself.
 /// </summary>
 public sealed class AdTerms(MAds ads, GameStats stats)
 {
     readonly BalanceProvider _tickets = stats.Get(RewardId.CurrencyAdTicket);
 
-    /// <summary>Where he needs to give something.</summary>
+    /// <summary>The price wherever the reward isn't free for this player.</summary>
     public RewardedButtonState Price => _tickets.HasBalance ? RewardedButtonState.Ticket : ads.IsRewardedAdReady() ? RewardedButtonState.Ready : RewardedButtonState.Waiting;
 
     public RewardedButtonState Of(RewardedPlacement placement) => ads.IsFree(placement) ? RewardedButtonState.Free : Price;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Gives the player something for watching a commercial, for a ticket, or for nothing where he needs to watch none.</summary>
+/// <summary>Gives the player a reward for watching a commercial or for a ticket. Players who needn't watch commercials get it for nothing.</summary>
 public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
 {
     MAds _ads;
@@ -19,27 +19,27 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     /// <summary>The player has earned what the button offers.</summary>
     public event Action? Earned;
 
-    /// <summary>He closed the commercial early, or none came.</summary>
+    /// <summary>The player closed the commercial early, or none could be shown.</summary>
     public event Action? Failed;
     public event Action<UIRewardedButton>? StatusChanged;
 
     public KitButton Button => button;
     public RewardedButtonState State { get; private set; }
 
-    /// <summary>Nobody has to watch anything for it.</summary>
+    /// <summary>Whether the next click asks for neither a commercial nor a ticket.</summary>
     public bool IsFree => _isFree || !IgnoresFreePlacements && _placement is { } placement && _ads.IsFree(placement);
 
-    /// <summary>Asks for a commercial even from those who have paid for peace.</summary>
+    /// <summary>Whether the button asks for a commercial even from players who have paid not to see any.</summary>
     public bool IgnoresFreePlacements { get; set; }
 
-    /// <summary>Asked at each click; a no means that nothing happens.</summary>
+    /// <summary>Asked at each click. When it says no, nothing happens.</summary>
     public Func<bool>? AdditionalCheck { get; set; }
 
     void Construct(MAds ads, AdTerms terms, MAnalytics analytics, TipController tips, GameStats stats) =>
         (_ads, _terms, _analytics, _tips, _tickets) = (ads, terms, analytics, tips, stats.Get(RewardId.CurrencyAdTicket));
 
-    /// <param name="text">What one gets, by its key or as it stands.</param>
-    /// <param name="isFree">For the next click only.</param>
+    /// <param name="text">What the player gets: a key, or the text itself.</param>
+    /// <param name="isFree">Whether the next click is free. Later ones aren't.</param>
     public void Initialize(RewardedPlacement placement, string text, bool isFree = false)
     {
         (_placement, _text, _isFree) = (placement, text, isFree);
@@ -53,21 +53,21 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
         Refresh();
     }
 
-    /// <summary>What was offered can be had once more. The owner decides about that, whatever was paid for it.</summary>
+    /// <summary>Offers the reward once more. Only the owner of the button decides about that.</summary>
     public void Unlock()
     {
         _isTaken = false;
         Refresh();
     }
 
-    /// <summary>Counts down, and can't be clicked until the time is over. 0 ends it.</summary>
+    /// <summary>Shows a countdown, during which the button can't be clicked. 0 ends it.</summary>
     public void SetCooldown(double seconds)
     {
         _cooldownEnd = seconds > 0 ? Clock.RealTime + seconds : null;
         Refresh();
     }
 
-    /// <summary>Notes that the player was offered this.</summary>
+    /// <summary>Notes in analytics that the player was offered this.</summary>
     public void PingAdViewInteraction()
     {
         if (!IsFree && _placement is { } placement)
@@ -116,7 +116,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     {
         if (_placement is not { } placement || !(AdditionalCheck?.Invoke() ?? true))
             return;
-        // Whoever needs to watch nothing keeps his tickets.
+        // Players who needn't watch commercials keep their tickets.
         if (IsFree)
         {
             (_isFree, _isTaken) = (false, true);
@@ -150,13 +150,13 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
             Refresh();
     }
 
-    /// <summary>All that the player gets for it reaches the disk together, whoever gives it.</summary>
+    /// <summary>Everything that the listeners give the player is saved together.</summary>
     void Give() => PrefsManager.Together(() => Earned?.Invoke());
 }
 
 partial class Kit
 {
-    /// <summary>A button that pays with watching a commercial. The window says for what, when it opens.</summary>
+    /// <summary>A button that gives a reward for a commercial. The window sets the reward when it opens.</summary>
     public UIRewardedButton AdButton()
     {
         var offer = Amount(Art.Icon.Video, "", style: Letters.Outlined(60));

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Puts the attractions of a plan on its level, and offers each when the stars have come far enough.</summary>
+/// <summary>Puts the plan's attractions on the level, and offers each as soon as the player has enough stars for it.</summary>
 public sealed class AttractionBuilder(ICurrentLevel current, MLevelStats stats, CorePriceValueCalculator prices, Linker level)
 {
     public void OnAwake()

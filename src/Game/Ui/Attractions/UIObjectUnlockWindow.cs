@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Sells something that stands beside the road. It stands on the spot and goes with the purchase.</summary>
+/// <summary>Sells an attraction beside the road. The window stands on its place, and closes after the purchase.</summary>
 public sealed class UIObjectUnlockWindow : PoolableWindow
 {
     MVibration _vibration;

@@ -5,7 +5,7 @@ using static Game.ObjectAnimation;
 namespace Game;
 
 /// <summary>An attraction on its level: first in a sorry state, then for sale, at last the player's pride. The level remembers how far that has come.</summary>
-/// <param name="index">Its place among the plan's attractions.</param>
+/// <param name="index">The attraction's place in the plan.</param>
 public sealed class UnlockableObjectComponent(int index, Attraction attraction, SafeDouble cost) : Component
 {
     const int Initial = 0, Offered = 1, Bought = 2;
@@ -21,17 +21,17 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
     public Attraction Attraction => attraction;
     public SafeDouble Cost => cost;
 
-    /// <summary>What opens its window, while it is on offer.</summary>
+    /// <summary>The button that opens the window of the attraction, while it is on offer.</summary>
     public Button Button => _button;
 
-    /// <summary>What stands there now.</summary>
+    /// <summary>The model that stands there at present.</summary>
     public Node Look { get; private set; }
 
     int State => _stats.UnlockedObjects.GetValueOrDefault(index, Initial);
 
     void Construct(MLevelStats stats, MUI ui, ICurrentLevel current) => (_stats, _ui, _level) = (stats.Stats, ui, current.Level);
 
-    /// <summary>From now on it can be bought.</summary>
+    /// <summary>Puts the attraction on offer.</summary>
     public void Activate()
     {
         if (State != Initial)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the player buys at his businesses.</summary>
+/// <summary>The windows in which the player buys and upgrades his businesses.</summary>
 sealed class BuildingWindowsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services

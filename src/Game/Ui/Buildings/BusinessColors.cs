@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The colours of windows that belong to a business.</summary>
+/// <summary>Derives the colours of a business's windows from its own.</summary>
 static class BusinessColors
 {
     public static HeaderLook Header(this BuildingModel business)

@@ -2,9 +2,9 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Brings something with each new star of a business, besides what the business itself has of it.</summary>
+/// <summary>Something besides the business's own income that each new star brings.</summary>
 public interface IStarGain
 {
-    /// <summary>Of what it brings now, if anything.</summary>
+    /// <summary>The picture of what the next star brings; null when it brings nothing.</summary>
     Sprite? Icon { get; }
 }

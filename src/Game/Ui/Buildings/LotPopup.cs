@@ -6,14 +6,14 @@ namespace Game;
 /// <summary>A small window that stands on a lot, also while the camera moves. Moving the view closes it, and so does a tap beside it.</summary>
 sealed class LotPopup : WindowFrame
 {
-    /// <summary>Of the button that closes it.</summary>
+    /// <summary>How far the close button reaches beyond the panel.</summary>
     const float Overhang = 34;
 
     internal Group Body { get; init; }
     internal Rect Panel { get; init; }
     internal Label Title { get; init; }
 
-    /// <summary>Where it stands. Said before it opens.</summary>
+    /// <summary>The lot on which the window stands. It has to be set before the window opens.</summary>
     internal Transform Lot { get; set; }
 
     MCamera _camera;

@@ -9,7 +9,7 @@ sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows, SS
     /// <summary>Seconds after a tap in which another one is still meant for the coin that was there.</summary>
     const double Echo = .5;
 
-    /// <summary>As high as a house.</summary>
+    /// <summary>The height in metres up to which a business can be tapped.</summary>
     const float Height = 4;
 
     double _deafUntil;

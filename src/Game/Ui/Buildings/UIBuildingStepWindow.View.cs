@@ -9,7 +9,7 @@ partial class UIBuildingStepWindow
     KitButton _gemButton;
 
     /// <param name="look">How the business looks afterwards.</param>
-    /// <param name="offer">What comes with it.</param>
+    /// <param name="offer">What the purchase brings besides the business itself.</param>
     protected Node Build(Kit kit, string buy, BuildingLook look, params ReadOnlySpan<Node> offer)
     {
         var popup = kit.LotPopup(StationName, Model.Header(), kit.Building(Model, look, 540, _visitors),

@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Sells a business one large step, for money or for gems. It stands on the lot and goes with the purchase.</summary>
+/// <summary>Sells a business or its renovation, for money or for gems. The window stands on the lot and closes after the purchase.</summary>
 public abstract partial class UIBuildingStepWindow : UIBuildingWindow
 {
     BalanceProvider _gems;

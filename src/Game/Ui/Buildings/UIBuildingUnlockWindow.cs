@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Sells an empty lot its business.</summary>
+/// <summary>Sells the business for an empty lot.</summary>
 public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
 {
     MAnalytics _analytics;

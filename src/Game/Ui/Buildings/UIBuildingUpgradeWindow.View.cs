@@ -5,7 +5,7 @@ namespace Game;
 
 partial class UIBuildingUpgradeWindow
 {
-    /// <summary>Room beside the name for all stars together.</summary>
+    /// <summary>The width beside the name that all stars share.</summary>
     const float StarsWidth = 300;
 
     const double GainInterval = .18;
@@ -23,7 +23,7 @@ partial class UIBuildingUpgradeWindow
     BuildingBonusPopup _profitBanner, _placeBanner;
     double _nextGain;
 
-    /// <summary>Where the newest star has its place.</summary>
+    /// <summary>The place of the newest star.</summary>
     public Node LastStar => _stars.Node.Children[Math.Clamp(Building.Stars - 1, 0, _stars.Node.Children.Count - 1)];
 
     protected override Node Build(Kit kit)
@@ -50,17 +50,17 @@ partial class UIBuildingUpgradeWindow
         return pump.Node;
     }
 
-    /// <summary>A window with drums, and what they count.</summary>
+    /// <summary>A small window with drums that show a number, and its caption.</summary>
     static Node Reading(Kit kit, string caption, params ReadOnlySpan<Node> parts) => kit.Column(4,
         kit.Surface(Surfaces.DrumWindow()).Sized(560, 178).Across().With(parts), kit.Text(caption, Letters.Caption(37, Letters.LightBrown))).Grow().Node;
 
-    /// <summary>The way to the next star, with what it brings at its end.</summary>
+    /// <summary>The progress towards the next star, and what that brings.</summary>
     Node NextStar(Kit kit) => Node.Ui("next star").Sized(1130, 108).With(
         _bar = kit.Bar(Tones.Sky, width: 790, height: 82).At(Corner.Left, 8),
         _nextStar = kit.Icon(Icon.Star, 158).At(Corner.Left, Corner.Center, 790, 4).With(_multiplier = kit.Value("", Letters.OnGold(56)).Fill(new(14, 14, 14, 0))),
         _gains = kit.Row(0).Sized(250, 96).At(Corner.Right));
 
-    /// <summary>What the player holds, with the tool of the trade beside it.</summary>
+    /// <summary>The nozzle of the pump: the button, with the tool of the business beside it.</summary>
     Node Trigger(Kit kit) => Node.Ui("trigger").Sized(1130, 330).With(
         kit.Surface(Surfaces.Hose(150, 330)).Sized(150, 330).At(Corner.BottomRight, 78, -10),
         kit.Surface(Surfaces.Holster(172, 300)).Sized(172, 300).At(Corner.TopRight, 6, 0),
@@ -100,7 +100,7 @@ partial class UIBuildingUpgradeWindow
             _gains.With(_kit.Icon(icon, 68));
     }
 
-    /// <summary>The hose shakes, the bar runs on from where it was, and a new star lands with a splash.</summary>
+    /// <summary>Plays an upgrade: the tool shakes, the bar runs on from where it was, and a new star falls into place.</summary>
     void Celebrate(float progress, bool isStar)
     {
         this.KillTweens();
@@ -118,7 +118,10 @@ partial class UIBuildingUpgradeWindow
         }
     }
 
-    /// <summary>What the purchase has added rises from the end of its button, where nothing is written. A held button buys faster than anybody reads.</summary>
+    /// <summary>
+    /// What the purchase has added rises from the end of the button, where nothing is written. While the button is held, some purchases are left out,
+    /// because nobody could read them all.
+    /// </summary>
     void ShowGain(string gain)
     {
         if (Clock.UnscaledTime < _nextGain)

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Raises a business level by level, and shows what that brings.</summary>
 public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 {
-    /// <summary>The event log hears of each so many levels.</summary>
+    /// <summary>The event log notes every so many levels.</summary>
     const int ReportedLevels = 10;
 
     ILevelBalanceConfig _balance;
@@ -27,7 +27,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     public override string WindowType => "BuildingUpgradeWindow";
 
-    /// <summary>It names what a star has just brought.</summary>
+    /// <summary>Whether a banner still names what a new star has brought.</summary>
     public bool IsCelebrating => _profitBanner.Node.ActiveSelf || _placeBanner.Node.ActiveSelf;
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
@@ -58,7 +58,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
             _ads.After(AdMoment.StarEarned).Detach();
     }
 
-    /// <summary>The price is paid.</summary>
+    /// <summary>Upgrades the business. The price is already paid.</summary>
     void Upgrade()
     {
         var (stars, places, gain, progress) = (Building.Stars, Building.OpenStations, _gain.Text, _bar.Value);
@@ -70,12 +70,12 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         _hasEarnedStar |= isStar;
         if (isStar)
         {
-            // Whoever holds the button saves up for it. What comes next is a choice of its own.
+            // A star ends the hold on the button, so that the player decides anew what to buy next.
             _buy.Stop();
             _audio.Play(Effects.Star);
         }
         else
-            // It climbs towards the star.
+            // The sound rises with the progress towards the star.
             _audio.Play(Effects.Upgrade, (int)(progress * 7));
         Celebrate(progress, isStar);
         ShowGain(gain);
@@ -86,7 +86,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     void AnnounceStar(bool opensPlace)
     {
         _vibration.PlayVibro(VibroEvent.NewStarLevel, force: true);
-        // An old business earns what its star promises only once it is renovated.
+        // A business that needs renovating only earns what the star promises after the renovation.
         if (!Building.CanRenovate && _incomes.GetAutoMultiplierForLevel(Building.StationIndex, Building.CurrentLvl) is > 1 and var multiplier)
             _profitBanner.Show(0, "Profit x{0}", multiplier.AmountText());
         if (opensPlace)
@@ -128,7 +128,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         ShowGains(_incomes.GetAutoMultiplierForLevel(Building.StationIndex, to), _balance.IsNewStationNext(level));
     }
 
-    /// <summary>Why there is nothing to buy.</summary>
+    /// <summary>Shows why the business can't be upgraded now.</summary>
     void ShowLimit()
     {
         _limit.Interactable = Building.CanRenovate;

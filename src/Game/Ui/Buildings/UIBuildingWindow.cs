@@ -7,7 +7,7 @@ public abstract class UIBuildingWindow : PoolableWindow
 {
     public BuildingComponent Component { get; private set; }
 
-    /// <summary>What buys the step for money.</summary>
+    /// <summary>The button that takes money for the upgrade or the business.</summary>
     public Node BuyButton => Node.All<UnlockBuyButton>().First().Node;
 
     public override bool Temporary => true;
@@ -19,6 +19,6 @@ public abstract class UIBuildingWindow : PoolableWindow
     void Construct(UIBuildingWindowProvider windows) =>
         Component = windows.Subject ?? throw new InvalidOperationException($"{GetType().Name} has no business to be about.");
 
-    /// <summary>One taps businesses all the time.</summary>
+    /// <summary>Too frequent for the event log, because players open these windows all the time.</summary>
     protected override void SendOpenedEvent() { }
 }

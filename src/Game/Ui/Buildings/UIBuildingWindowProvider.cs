@@ -1,14 +1,14 @@
 namespace Game;
 
-/// <summary>Opens what there is to buy at a business, for whoever was tapped there.</summary>
+/// <summary>Opens the right window for a business that the player has tapped.</summary>
 public sealed class UIBuildingWindowProvider(ICurrentLevel current, MUI ui, LevelBalanceService balance, TipController tips) : IBuildingWindows
 {
-    /// <summary>The business that the next window is about. Each window is made for one of them.</summary>
+    /// <summary>The business for the next window. Each window is made for one business.</summary>
     internal BuildingComponent? Subject { get; private set; }
 
     UIBuildingWindow? Opened => ui.OpenedWindows.OfType<UIBuildingWindow>().LastOrDefault();
 
-    /// <summary>A chest has the stage to itself, and afterwards the player is back on the road.</summary>
+    /// <summary>When a chest opens, the window of a business closes, so that the player is back on the road afterwards.</summary>
     public void OnAwake() => ui.WindowOpened += opened =>
     {
         if (opened is LootBoxScreen)
@@ -23,7 +23,7 @@ public sealed class UIBuildingWindowProvider(ICurrentLevel current, MUI ui, Leve
             Toggle(building);
     }
 
-    /// <summary>A lot that isn't for sale yet says when it will be.</summary>
+    /// <summary>Opens or closes the window of a business. A lot that isn't for sale yet says when it will be.</summary>
     public void Toggle(BuildingComponent building)
     {
         if (!building.Building.IsOpen && !building.BigUnlocked.Value)
@@ -54,7 +54,9 @@ public sealed class UIBuildingWindowProvider(ICurrentLevel current, MUI ui, Leve
         ui.ShowWindowByFade<T>();
     }
 
-    /// <summary>At the bar that counts the stars, so that the player learns what it is about. Where none is, the next business goes first.</summary>
+    /// <summary>
+    /// The tip stands at the bar that counts the stars, because those open the lot. In levels without that bar, it names the business that comes first.
+    /// </summary>
     void TellWhenItOpens(BuildingComponent building)
     {
         var name = NameOf(building.Station);
@@ -69,7 +71,7 @@ public sealed class UIBuildingWindowProvider(ICurrentLevel current, MUI ui, Leve
 
     static string NameOf(StationId station) => $"{station.Type}".LocalizedOrTerm();
 
-    /// <summary>One tap is enough. Whoever can't pay yet sees the worker among the level's upgrades.</summary>
+    /// <summary>Hires a worker with a single tap. A player who can't pay sees the worker among the level's upgrades instead.</summary>
     void Hire(BuildingComponent building)
     {
         building.BuyNextStep();

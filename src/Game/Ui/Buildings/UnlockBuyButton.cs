@@ -3,16 +3,16 @@ using R3;
 
 namespace Game;
 
-/// <summary>Sells something for the level's money. What it shows is what it takes, and what it can't take it doesn't sell.</summary>
+/// <summary>Sells something for the level's money. The price that it shows is exactly what it takes.</summary>
 public class UnlockBuyButton(KitButton button, Amount price) : Component
 {
-    /// <summary>So little missing is a matter of rounding.</summary>
+    /// <summary>The largest amount that may be missing because of rounding.</summary>
     static readonly SafeDouble Tolerance = new(1e-5);
 
     LevelStats _level;
     LocalMoney _money;
 
-    /// <summary>It is paid; the owner gives what was sold.</summary>
+    /// <summary>The price is paid. The owner of the button gives what was sold.</summary>
     public event Action? Bought;
 
     public SafeDouble Cost
@@ -63,16 +63,16 @@ public sealed class HoldableBuyButton(KitButton button, Amount price) : UnlockBu
         Button.Repeat = new();
     }
 
-    /// <summary>Ends a hold, whatever the finger does.</summary>
+    /// <summary>Ends the purchases, even if the button is still held.</summary>
     public void Stop() => Button.StopRepeating();
 }
 
 partial class Kit
 {
-    /// <summary>A button with a price in the level's money. While a scene has the screen, it sells nothing.</summary>
+    /// <summary>A button with a price in the level's money. It can't be clicked while something takes the whole screen.</summary>
     public UnlockBuyButton BuyButton(string text) => Buy(text, static (button, price) => new UnlockBuyButton(button, price)).Lockable();
 
-    /// <summary>Such a button that can be held.</summary>
+    /// <summary>A button with a price in the level's money that goes on buying while it is held.</summary>
     public HoldableBuyButton HoldToBuyButton(string text) => Buy(text, static (button, price) => new HoldableBuyButton(button, price));
 
     T Buy<T>(string text, Func<KitButton, Amount, T> make) where T : UnlockBuyButton

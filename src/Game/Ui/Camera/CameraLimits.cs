@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>Where the player may look at a step of a level's stars, and where he looks first.</summary>
+/// <summary>The ground that the player may look at, and the view with which he begins. Both depend on the lots that are open.</summary>
 /// <param name="Near">Corners of the ground that may be in the middle of the picture when he is nearest.</param>
 /// <param name="Far">The same corners when he is farthest: he sees more from there, and has less far to go.</param>
 public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vector2> Far, LevelView Start)
 {
     /// <summary>The road along the open lots, and a little beyond them, so that the player sees what comes next.</summary>
-    /// <param name="screen">In pixels.</param>
+    /// <param name="screen">The size of the screen in pixels.</param>
     public static CameraLimits Of(LevelMap map, Func<Site, bool> isOpen, Vector2 screen, ZoomTilt? tilt = null)
     {
         var eye = new LevelView(default, LevelView.Usual, tilt)

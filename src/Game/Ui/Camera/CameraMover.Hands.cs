@@ -11,20 +11,20 @@ partial class CameraMover
     /// <summary>How quickly the ground catches up with a finger that has left the dead zone.</summary>
     const float CatchUp = 40;
 
-    /// <summary>What a notch of the wheel takes of the whole range of distances, and of the screen's height when it turns sideways.</summary>
+    /// <summary>What a notch of the wheel changes: a share of the range of distances or, when it turns sideways, of the screen's height.</summary>
     const float WheelStep = .12f, SidewaysStep = .04f;
 
     /// <summary>The fingers that have the view, the second one only in a pinch.</summary>
     (Pointer? One, Pointer? Other) _fingers;
     bool _holds, _hasZoomed;
 
-    /// <summary>A script had the view in the frame before, and what fingers did meanwhile doesn't count.</summary>
+    /// <summary>Whether a script moved the view in the frame before. Movements of fingers from that time don't count.</summary>
     bool _wasTaken;
 
     /// <summary>The point of the ground that is held.</summary>
     Vector2 _held;
 
-    /// <summary>In pixels: where the wheel zooms, where the finger set off, and how far the ground is behind it.</summary>
+    /// <summary>Pixels: the point around which the wheel zooms, the point where the finger began, and how far the ground is still behind the finger.</summary>
     Vector2 _place, _origin, _lag;
     Vector2 _speed;
     float _wantedDistance, _pinchSpread, _pinchDistance;
@@ -74,7 +74,7 @@ partial class CameraMover
 
     void LetGo() => (_fingers, _holds, _speed, _wasTaken) = (default, false, default, true);
 
-    /// <summary>Beyond the edge, what is taken is as far off as the edge has given, so that the picture doesn't jump.</summary>
+    /// <summary>If the view is beyond the edge of the level, the finger holds a point further out, so that the picture doesn't jump.</summary>
     void Hold(Vector2 pixel)
     {
         _held = (_view with { Ground = Area.PullFor(_view.Ground) }).GroundAt(pixel / Pixels, Aspect);
@@ -97,7 +97,7 @@ partial class CameraMover
         var before = _view.Ground;
         _lag *= MathF.Exp(-CatchUp * seconds);
         Show(_held, finger.Position - _lag);
-        // Over a few frames: the last one before a release is often shorter or empty.
+        // The speed is measured over a few frames, because the last movement before a release is often shorter or missing.
         if (seconds > 0)
             _speed = Vector2.Lerp(_speed, (_view.Ground - before) / seconds, Smoothing.Share(.3f, seconds));
     }

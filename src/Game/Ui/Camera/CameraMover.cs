@@ -4,8 +4,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Moves the player's view over the level. A finger holds the ground: what it took stays under it. Two fingers or the
-/// wheel change the distance around what is between or under them. Scripts fly where they like.
+/// Moves the player's view over the level. A finger drags the ground, which stays under it. Two fingers or the wheel change the distance, around the
+/// point between the fingers or under the mouse. Scripts can move the view to any place.
 /// </summary>
 public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Component
 {
@@ -15,7 +15,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>Metres a second of flights across the ground, and up and down.</summary>
     const float FlightSpeed = 60, ZoomSpeed = 110;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees a second by which the view turns when the window changes its shape.</summary>
     const float TurnSpeed = 72;
 
     string? _zoomKey;
@@ -30,16 +30,16 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>While set, the player can't move the view. Scripts can.</summary>
     public bool Locked { get; private set; }
 
-    /// <summary>On a flight.</summary>
+    /// <summary>Whether the view is flying somewhere.</summary>
     public bool Zooming => _flight is { IsActive: true };
 
-    /// <summary>New ones leave the view where it is, if they allow it.</summary>
+    /// <summary>The limits of the view. New limits don't move a view that they allow.</summary>
     public CameraLimits Limits { get; internal set; }
 
     static float Aspect => Runtime.Current.Screen.Aspect;
 
     /// <param name="zoomKey">Where the player's own distance is kept.</param>
-    /// <param name="firstSight">Is in the picture, however near he likes to be.</param>
+    /// <param name="firstSight">A business that has to be in the picture, however near the player likes to be.</param>
     internal void Initialize(CameraLimits limits, string? zoomKey, Site? firstSight = null)
     {
         (Limits, _zoomKey) = (limits, zoomKey);
@@ -57,22 +57,22 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
 
     public void Unlock() => Locked = false;
 
-    /// <summary>Looks at something at once. Without a distance, from the present one.</summary>
+    /// <summary>Looks at a point at once. Without a distance, the present one stays.</summary>
     public void SetTo(Vector3 target, float? t = null) => Set(ViewOf(target, t));
 
     /// <summary>Flies until something is in the middle of the picture, or as near as the limits allow.</summary>
-    /// <param name="t">How far out, from 0 to 1. None: the distance stays.</param>
-    /// <param name="duration">Seconds. None: as long as the way takes.</param>
+    /// <param name="t">The distance, from 0 (nearest) to 1 (farthest). Null keeps the present one.</param>
+    /// <param name="duration">Seconds. Null takes a time that suits the distance.</param>
     /// <returns>False if another flight took over.</returns>
     public Task<bool> AnimateToT(Vector3 target, float? t = null, float? duration = null) => Fly(Limits.Clamp(ViewOf(target, t)), duration);
 
-    /// <summary>Flies to the view that shows what is open.</summary>
+    /// <summary>Flies to the view with which the player begins.</summary>
     public Task<bool> AnimateToStart() => Fly(Limits.Start);
 
     /// <summary>Flies back to where the player may look.</summary>
     public Task<bool> FlyTo(LevelView view, float duration) => Fly(Limits.Clamp(view), duration);
 
-    /// <summary>Flies to a view for a window that covers a part of it: until the next flight, the edge of the level doesn't count.</summary>
+    /// <summary>Flies to a view for a window that covers a part of the screen. Until the next flight, the limits don't count.</summary>
     public Task<bool> LookAside(LevelView view, float duration)
     {
         var flight = Fly(view, duration);
@@ -96,7 +96,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
             Steer(Clock.UnscaledDelta);
     }
 
-    /// <summary>After the tweens, so that a flight is seen in the frame in which it moves.</summary>
+    /// <summary>Runs after the tweens, so that a flight is seen in the same frame.</summary>
     protected override void OnLateUpdate()
     {
         var pose = _view.Pose;
@@ -130,13 +130,13 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
         Move(Limits.Clamp(view));
     }
 
-    /// <summary>A window of another shape shows the road from another side. The world turns under it, and doesn't jump.</summary>
+    /// <summary>When the window changes its shape, the view turns to the side that suits it, step by step.</summary>
     void Turn(float most) => _view = _view with
     {
         Turn = _view.Turn + Math.Clamp(Limits.Start.Turn - _view.Turn, -most, most), Tilt = Limits.Start.Tilt,
     };
 
-    /// <summary>Stands somewhere, and means to stay there.</summary>
+    /// <summary>Places the view, and ends everything that would move it on.</summary>
     void Move(LevelView view)
     {
         _view = view with { Turn = _view == default ? view.Turn : _view.Turn };

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Finds views that show lots whole, between the panels of the main screen.</summary>
-/// <param name="screen">In pixels.</param>
+/// <param name="screen">The size of the screen in pixels.</param>
 public sealed class Framing(Vector2 screen)
 {
     /// <summary>What the panels above and the bar below take of the screen, and a margin at its sides. In canvas units.</summary>
@@ -16,13 +16,13 @@ public sealed class Framing(Vector2 screen)
     /// <summary>What the buttons at the sides take, rolled up: from each side, and from the upper edge.</summary>
     const float Columns = 172, ColumnsAtRight = 520, ColumnsBottom = 1190;
 
-    /// <summary>In a window that lies, quests stand in the lower left corner.</summary>
+    /// <summary>The space of the quests in the lower left corner of a window that lies.</summary>
     static readonly Vector2 Quests = new(1420, 490);
 
-    /// <summary>Metres up to the product on a roof, and from the lot's middle to it.</summary>
+    /// <summary>Where the product stands on a roof, in metres: its height, and its distance from the lot's middle.</summary>
     const float Roof = 7, RoofZ = -4.5f;
 
-    /// <summary>Metres from the middle of an upgrade's sign to its edge, and how much of a manager's has to be seen.</summary>
+    /// <summary>How much of the signs over a lot has to be seen, in metres from their middle: of an upgrade's sign, and of a manager's.</summary>
     const float Sign = 1.6f, Face = .6f;
 
     /// <summary>The newest lot lies below the middle of the picture, for its window to stand above it.</summary>
@@ -42,11 +42,11 @@ public sealed class Framing(Vector2 screen)
     public static Edges Hud(Vector2 screen) => Lying.Is(screen) ? LyingHud : StandingHud;
 
     /// <summary>
-    /// All lots, from no further away than it takes. If the screen can't hold them, the open ones, or as many of the newest of those as it can.
-    /// Then each of the sights for which there is still room.
+    /// The nearest view that shows all lots. If the screen can't hold them, it shows the open ones, or as many of the newest as possible. Sights are added
+    /// as long as there is room for them.
     /// </summary>
-    /// <param name="open">In the order in which they opened.</param>
-    /// <param name="sights">Each with its corners, the most important first.</param>
+    /// <param name="open">The open lots, in the order in which they opened.</param>
+    /// <param name="sights">The corners of each sight, the most important sight first.</param>
     public LevelView StartView(LevelView eye, IReadOnlyList<Site> all, Site[] open, params IReadOnlyList<IReadOnlyList<Vector3>> sights)
     {
         var (newest, lots) = (open[^1].Center, Corners(all));
@@ -83,7 +83,7 @@ public sealed class Framing(Vector2 screen)
         }
     }
 
-    /// <summary>Moved just as far as a lot would be cut.</summary>
+    /// <summary>Moves a view just as far as it takes to show a whole lot.</summary>
     public LevelView Including(LevelView view, Site lot) => Move(view, Corners([lot]), _ => default);
 
     public bool Shows(LevelView view, IReadOnlyList<Site> lots) => Shows(view, Corners(lots));
@@ -96,7 +96,7 @@ public sealed class Framing(Vector2 screen)
     }
 
     /// <summary>Moves the picture as far towards a wish as the things stay in it.</summary>
-    /// <param name="wish">The way that is left from a view, in shares of the screen.</param>
+    /// <param name="wish">Tells how far the picture is from the wish, as shares of the screen.</param>
     LevelView Move(LevelView view, Corner[] things, Func<LevelView, Vector2> wish)
     {
         // Near things move faster across the picture than far ones, so the place is found step by step.
@@ -135,6 +135,6 @@ public sealed class Framing(Vector2 screen)
            select corner,
     ];
 
-    /// <param name="IsRead">Or tapped, so that no button at the sides may cover it.</param>
+    /// <param name="IsRead">Whether players read or tap something there, so that no button at the sides may cover it.</param>
     readonly record struct Corner(Vector3 Place, bool IsRead = false);
 }

@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>What awaits the player on a level, if it isn't his first business.</summary>
+/// <summary>A place that the player sees first when he comes to a level, instead of his first business.</summary>
 public interface IFirstSight
 {
-    /// <summary>None: nothing does.</summary>
+    /// <summary>Null when there is nothing to see.</summary>
     Vector3? Place { get; }
 }

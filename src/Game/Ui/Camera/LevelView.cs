@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>The player's view of a level: the ground in the middle of the picture, and how far away it is.</summary>
 /// <param name="Ground">East and south, in metres.</param>
-/// <param name="Tilt">The usual one, if none is named.</param>
+/// <param name="Tilt">Null for the usual tilt.</param>
 public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt? Tilt = null)
 {
     /// <summary>Closer up the player sees more of the fronts, further away everything at a glance.</summary>
@@ -14,13 +14,13 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt
     /// <summary>Degrees downwards, and clockwise from north.</summary>
     public static readonly Vector2 UsualAngles = new(46, -6);
 
-    /// <summary>In a window that lies, the road runs from corner to corner: there it is longest, and no side is all desert.</summary>
+    /// <summary>The turn in a window that lies. The road runs from corner to corner then, which shows the most of it.</summary>
     const float TurnLying = 36;
 
     /// <summary>Degrees clockwise, on top of the usual ones.</summary>
     public float Turn { get; init; }
 
-    /// <summary>Where the level has the eye look at other angles.</summary>
+    /// <summary>The areas in which the level has other angles.</summary>
     public IReadOnlyList<CameraAngleArea>? AngleAreas { get; init; }
 
     /// <summary>How far out it is: 0 is nearest, 1 farthest.</summary>
@@ -40,12 +40,12 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt
         }
     }
 
-    /// <param name="screen">In pixels.</param>
+    /// <param name="screen">The size of the screen in pixels.</param>
     public static float TurnFor(Vector2 screen) => Lying.Is(screen) ? TurnLying : 0;
 
     public float ClampDistance(float distance) => Math.Clamp(distance, Nearest + (Tilt?.CloseMetres ?? 0), Farthest + (Tilt?.FarMetres ?? 0));
 
-    /// <summary>What a screen of this shape shows.</summary>
+    /// <summary>The camera for a screen of this shape.</summary>
     public CameraView Seen(float aspect)
     {
         var pose = ScreenFit.Fit(Pose, aspect);

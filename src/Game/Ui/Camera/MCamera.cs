@@ -4,23 +4,23 @@ using R3;
 
 namespace Game;
 
-/// <summary>The eye on the level: steered by the player, by scenes and by whatever wants to show something.</summary>
+/// <summary>The camera on the level. The player moves it, and so do scenes and features that want to show something.</summary>
 public sealed class MCamera(
     Runtime runtime, Scene scene, MUI ui, ICurrentLevel level, LevelKeys keys, MLevelStats stats, LevelBalanceService balance,
     TransSceneData sceneChange, MRemoteConfig remote, IEnumerable<IFirstSight> sights, Linker life)
 {
     const int Live = 1;
 
-    /// <summary>Of the way that a scene's camera would have to step back in a wide window to see all of the height.</summary>
+    /// <summary>The share of the way back that a scene's camera takes in a wide window. The whole way would make people too small.</summary>
     const float Nearer = .75f;
 
     /// <summary>Seconds from one view to another.</summary>
     public const float BlendTime = 2;
 
-    /// <summary>How far off an <see cref="IFirstSight"/> is seen, from 0 to 1.</summary>
+    /// <summary>The distance from which an <see cref="IFirstSight"/> is seen, from 0 (nearest) to 1 (farthest).</summary>
     const float Close = .25f;
 
-    /// <summary>Scenes use them in turns.</summary>
+    /// <summary>The cameras of scenes, which take turns so that one view can change into the next.</summary>
     VirtualCamera _sceneCamera, _otherSceneCamera;
     VirtualCamera _mainCamera;
     SceneShot _shot = new(0, 0);
@@ -32,10 +32,10 @@ public sealed class MCamera(
     /// <summary>Draws the world into the window.</summary>
     public Camera WorldCamera { get; private set; }
 
-    /// <summary>The player's own view.</summary>
+    /// <summary>Moves the player's own view.</summary>
     public CameraMover CameraMover { get; private set; }
 
-    /// <summary>The view takes a new one over at once, and the level its light.</summary>
+    /// <summary>How the camera tilts with its distance. A change takes effect at once, and also changes the light of the level.</summary>
     public ZoomTilt Tilt
     {
         get => _tilt;
@@ -66,10 +66,10 @@ public sealed class MCamera(
     }
 
     /// <summary>
-    /// Glides to the view of a scene, which then follows its target. A wide window sees less of the height, so the camera steps back, though
-    /// not so far that people become small.
+    /// Changes to a scene's view, which then follows its target. A wide window shows less of the height, so the camera steps back, but not so far that
+    /// people become too small.
     /// </summary>
-    /// <param name="seconds">0 for a cut.</param>
+    /// <param name="seconds">0 for a sudden change.</param>
     public void SetSceneCamera(Transform target, SceneShot shot, float seconds = BlendTime)
     {
         (_sceneCamera, _otherSceneCamera) = (_otherSceneCamera, _sceneCamera);
@@ -80,8 +80,8 @@ public sealed class MCamera(
         Show(_sceneCamera);
     }
 
-    /// <summary>Back to the player's view, or to a place in it.</summary>
-    /// <param name="seconds">0 for a cut.</param>
+    /// <summary>Changes back to the player's view, or to a place in it.</summary>
+    /// <param name="seconds">0 for a sudden change.</param>
     public void SetMainCamera(Vector3? target = null, float seconds = BlendTime)
     {
         foreach (var from in new[] { _sceneCamera, _otherSceneCamera })
@@ -91,10 +91,10 @@ public sealed class MCamera(
         Show(_mainCamera);
     }
 
-    /// <summary>Ends when the picture has arrived at the live camera.</summary>
+    /// <summary>Ends when the view has finished changing.</summary>
     public Task WaitForBlend(CancellationToken token) => _brain.WaitForBlend(token);
 
-    /// <summary>The world is drawn only while nobody keeps it off.</summary>
+    /// <summary>Switches the world on or off for one caller. It is drawn only while nobody has switched it off.</summary>
     public void SwitchWorldCameraTo(object sender, bool active)
     {
         if (active)
@@ -104,8 +104,8 @@ public sealed class MCamera(
         WorldCamera.Enabled = _worldCameraLockers.Count == 0;
     }
 
-    /// <summary>Shows what a quest is about. While a flight is on its way, that one goes on.</summary>
-    /// <param name="t">How far out, from 0 to 1. None: the distance stays.</param>
+    /// <summary>Flies to what a quest is about, unless another flight is under way.</summary>
+    /// <param name="t">The distance, from 0 (nearest) to 1 (farthest). Null keeps the present one.</param>
     /// <returns>False if the camera belongs to a scene just now.</returns>
     public async Task<bool> ZoomQuestCamera(Vector3 target, float? t = null, float? duration = null)
     {
@@ -138,7 +138,7 @@ public sealed class MCamera(
 
     void UpdateCameraBoundaries() => CameraMover.Limits = FindLimits();
 
-    /// <summary>The player's view is where he begins.</summary>
+    /// <summary>Returns to the view with which the player begins.</summary>
     public void GoHome()
     {
         CameraMover.Initialize(FindLimits(), keys.CameraZoom, FirstSight());
@@ -147,7 +147,7 @@ public sealed class MCamera(
         _home = CameraMover.View.Ground;
     }
 
-    /// <summary>A window of another shape shows other ground. Whoever hasn't looked around yet still sees where he begins.</summary>
+    /// <summary>After a change of the window's shape, a player who hasn't moved the view still sees where he begins. Otherwise only the limits change.</summary>
     void FitScreen()
     {
         StepBack();
@@ -157,7 +157,7 @@ public sealed class MCamera(
             UpdateCameraBoundaries();
     }
 
-    /// <summary>As far as the lots that the level's stars let the player buy, and those that he owns.</summary>
+    /// <summary>The limits include the lots that the player owns, and those that he can buy with his stars.</summary>
     CameraLimits FindLimits()
     {
         return CameraLimits.Of(level.Level.Map, IsOpen, runtime.Screen.Size, _tilt);

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>The ground that may be in the middle of the picture, on the way from one outline to another with as many corners.</summary>
+/// <summary>The ground that may be in the middle of the picture. Its outline lies between two others with the same number of corners.</summary>
 public readonly struct PanArea(IReadOnlyList<Vector2> from, IReadOnlyList<Vector2> to, float share)
 {
-    /// <summary>Metres that the edge gives under a finger that pulls on.</summary>
+    /// <summary>Metres by which the view can be dragged beyond the edge.</summary>
     public const float Give = 6;
 
     public static readonly PanArea Everywhere = new([new(-1e4f, -1e4f), new(1e4f, -1e4f), new(1e4f, 1e4f), new(-1e4f, 1e4f)]);
@@ -29,10 +29,10 @@ public readonly struct PanArea(IReadOnlyList<Vector2> from, IReadOnlyList<Vector
         return nearest;
     }
 
-    /// <summary>Gives way beyond the edge, ever less the further it goes.</summary>
+    /// <summary>Lets a point go beyond the edge, but the further it is pulled, the less it moves.</summary>
     public Vector2 Resist(Vector2 point) => Beyond(point, static pulled => Give * (1 - MathF.Exp(-pulled / Give)));
 
-    /// <summary>Where a finger would have to pull for the edge to give as far as this.</summary>
+    /// <summary>The reverse of <see cref="Resist"/>: the point to which a finger would have to pull to get here.</summary>
     public Vector2 PullFor(Vector2 point) => Beyond(point, static given => -Give * MathF.Log(Math.Max(1 - given / Give, .001f)));
 
     Vector2 Beyond(Vector2 point, Func<float, float> metres)

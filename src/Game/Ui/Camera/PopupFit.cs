@@ -7,12 +7,12 @@ public readonly record struct PopupFit(Vector2 Min, Vector2 Max, Vector2 SafeMin
 {
     const float BoundarySnapTolerance = .01f, Tiny = 1e-6f;
 
-    /// <summary>How far to the right and up it has to go. Where it is too large, its left and lower edge count.</summary>
+    /// <summary>How far the window has to move to the right and up. If it is too large, only its left and lower edges count.</summary>
     public Vector2 Overflow => OverflowAfter(default);
 
-    /// <summary>Where to look so that it is inside, or as nearly so as the edge of the level allows.</summary>
-    /// <param name="right">The way on the ground that one pixel to the right stands for, at the window's foot.</param>
-    /// <param name="up">The same, upwards.</param>
+    /// <summary>The ground to look at so that the window is inside, or as much of it as the limits allow.</summary>
+    /// <param name="right">The distance on the ground that one pixel to the right stands for, at the window's foot.</param>
+    /// <param name="up">The distance on the ground that one pixel upwards stands for.</param>
     public Vector2 GetTarget(Vector2 current, Vector2 right, Vector2 up, PanArea limits)
     {
         var desired = current - right * Overflow.X - up * Overflow.Y;

@@ -9,22 +9,22 @@ namespace Game;
 /// <param name="Yaw">Degrees clockwise from north.</param>
 public sealed record SceneShot(float Distance, float Pitch, float Yaw = -6)
 {
-    /// <summary>Metres that a camera keeps, and from which on the ground before it is drawn.</summary>
+    /// <summary>The least distance between camera and target, and the distance up to which the camera draws nothing. Both in metres.</summary>
     const float Nearest = 13, Near = 4;
 
-    /// <summary>In a wide window, the camera steps back until it sees as much of the height as in an upright one: something matters at every edge.</summary>
+    /// <summary>Whether the camera steps back in a wide window until it shows as much of the height as in an upright one, because something matters at every edge.</summary>
     public bool ShowsAll { get; init; }
 
-    /// <summary>The same, but with the target further up: over the heads of those who talk about it. In a wide window they leave room between them.</summary>
+    /// <summary>The same shot with the target higher in the picture, above the heads of people who talk about it. In a wide window it stands between them.</summary>
     public SceneShot AboveTalk => this with { Lift = Distance * .15f };
 
-    /// <summary>What is too broad to be seen between them stands above their heads in a wide window, too.</summary>
+    /// <summary>Whether the target is too broad to stand between the speakers. Then it is above their heads in a wide window, too.</summary>
     public bool IsBroad { get; init; }
 
     /// <summary>Metres from the middle of the picture up to the target.</summary>
     float Lift { get; init; }
 
-    /// <summary>By how much the camera sinks for that.</summary>
+    /// <summary>How far the camera sinks, so that the target stands higher in the picture.</summary>
     internal Vector3 Sinking(bool isWide) => Vector3.Transform(Vector3.UnitY, Pose.Rotation) * (isWide ? Lift * (IsBroad ? .85f : .33f) : Lift);
 
     internal CameraPose Pose

@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// The world is staged for 9:16. A narrower screen sees more sky and ground, and loses nothing at its sides. One that is nearly square
-/// shows no more from side to side; one that lies keeps the height, and sees the more land the wider it is.
+/// Adapts the camera to the shape of the screen. The world is arranged for 9:16. A narrower screen shows more sky and ground, and just as much at the
+/// sides. A nearly square one shows less of the height, and one that lies shows more land at the sides the wider it is.
 /// </summary>
 public static class ScreenFit
 {

@@ -2,13 +2,13 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How the player waits for what only the backend can decide.</summary>
+/// <summary>Lets the player wait for decisions of the backend.</summary>
 public static class Asking
 {
     /// <summary>A shorter wait isn't worth a window.</summary>
     const double Patience = .6;
 
-    /// <summary>Waits for an answer. The player sees that he is waiting when it takes its time, and is told when none came.</summary>
+    /// <summary>Waits for an answer. If that takes long, the player sees that he is waiting. If none comes, he is told.</summary>
     public static async Task<T> Ask<T>(this MUI ui, Task<T> asked, Func<T, bool> isUnanswered, CancellationToken token)
     {
         ConnectionPopup? popup = null;

@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Stands before the player while the game talks to its backend. It can't be closed until it says that nobody has answered.
-/// <see cref="Asking.Ask"/> shows it only when that is necessary.
+/// Tells the player that the game is waiting for its backend. The popup can't be closed until it shows that there was no answer. Features use
+/// <see cref="Asking.Ask"/>, which opens it only when that is necessary.
 /// </summary>
 public sealed class ConnectionPopup : Window
 {
@@ -16,15 +16,15 @@ public sealed class ConnectionPopup : Window
 
     public override string WindowType => "ConnectionScreen";
 
-    /// <summary>Ends when the player has read what went wrong.</summary>
+    /// <summary>Ends when the player closes the message.</summary>
     public Task OnCloseClickedAsync(CancellationToken token) => _closeClicked.Wait(token);
 
     public void SetWaitingState() => Show("please_wait", null);
 
-    /// <summary>Nobody can be reached.</summary>
+    /// <summary>Says that the backend can't be reached.</summary>
     public void SetErrorState() => Show("check_internet", Icon.Plug);
 
-    /// <summary>Somebody was reached, and thinks for too long.</summary>
+    /// <summary>Says that the backend was reached, but takes too long to answer.</summary>
     public void SetTimeoutState() => Show("event_time_out_desc", Icon.Hourglass);
 
     protected override Node Build(Kit kit) => _popup = kit.Popup("connection_title", HeaderLook.Blue,
@@ -43,7 +43,7 @@ public sealed class ConnectionPopup : Window
         _closeClicked.Fire();
     }
 
-    /// <param name="trouble">None while there is still hope.</param>
+    /// <param name="trouble">The picture of what went wrong; null while the game is still waiting.</param>
     void Show(string text, Sprite? trouble)
     {
         _text.SetText(text);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A signal that goes out, and goes out again.</summary>
+/// <summary>An antenna that sends out one wave after another, while the game waits for an answer.</summary>
 public sealed class RadioWaves : Component
 {
     const float GrowTime = .2f, GrowDelay = .05f, PulseTime = .6f, PulseDelay = .05f, Pause = .8f, PulseStrength = .1f;

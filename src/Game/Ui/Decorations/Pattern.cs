@@ -8,7 +8,7 @@ partial class Kit
     static readonly ConcurrentDictionary<Sprite, Texture> Wallpapers = [];
     static readonly Material Wandering = new("ui_pattern");
 
-    /// <summary>A wallpaper of one pale mark, which drifts by.</summary>
+    /// <summary>A wallpaper that repeats one pale picture and drifts slowly.</summary>
     public RawImage Pattern(Sprite mark)
     {
         var pattern = Make("pattern", new RawImage(Wallpapers.GetOrAdd(mark, Wallpaper)) { Material = Wandering, Alpha = .18f, TakesTaps = false });

@@ -28,7 +28,7 @@ partial class Kit
     internal Node GamepadPointer()
     {
         var hand = Icon(Art.Icon.Hand, 130).At(Corner.BottomLeft);
-        // The tip of the finger.
+        // The hand turns and grows around the tip of its finger.
         hand.Rect.Pivot = new Vector2(.36f, .94f);
         return Make("gamepad", new GamepadPointer(hand)).Fill().With(hand);
     }

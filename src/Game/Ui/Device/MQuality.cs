@@ -27,7 +27,7 @@ public sealed class MQuality(Runtime runtime)
         Device.SetInt(PrefKeys.SavedQuality, (int)CurrentQuality);
     }
 
-    /// <summary>Changes between the two rates.</summary>
+    /// <summary>Switches between the low and the high frame rate.</summary>
     public void ChangeFps()
     {
         runtime.Display.FrameRate = CurrentFps == LowFps ? HighFps : LowFps;

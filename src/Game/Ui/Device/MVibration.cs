@@ -7,7 +7,7 @@ public sealed class MVibration(Runtime runtime)
 {
     double _lastHapticTime = runtime.Clock.RealTime;
 
-    /// <summary>Seconds between two, unless one is forced: many at once are only a buzz.</summary>
+    /// <summary>The least number of seconds between two vibrations, unless one is forced. Without a pause they would feel like one long buzz.</summary>
     public double MinHapticInterval { get; set; } = .1;
 
     public bool IsAvailable => runtime.Host.CanRumble;
@@ -19,7 +19,7 @@ public sealed class MVibration(Runtime runtime)
         set => PrefsManager.SetInt(PrefKeys.HapticEnabled, value ? 1 : 0);
     }
 
-    /// <param name="force">However short ago the last one was.</param>
+    /// <param name="force">Whether to vibrate even if the last time was only a moment ago.</param>
     public void PlayVibro(VibroEvent happened, bool force = false) => PlayVibro(KindOf(happened), force);
 
     public void PlayVibro(HapticType kind, bool force = false)
@@ -31,7 +31,7 @@ public sealed class MVibration(Runtime runtime)
         VibrateHaptic(kind);
     }
 
-    /// <summary>At once, and without a say in when the next may follow.</summary>
+    /// <summary>Vibrates at once. This doesn't count for the pause between two vibrations.</summary>
     public void VibrateHaptic(HapticType kind)
     {
         if (!HapticEnabled)

@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Escape, the mouse's back button and the gamepad's right one do what the close button of the topmost window does. Enter does what its main
-/// button does, and Space goes on where a tap anywhere would.
+/// Keys for the topmost window. Escape, the mouse's back button and the gamepad's right one do what its close button does, Enter does what its main
+/// button does, and Space is a tap anywhere, where a window waits for one.
 /// </summary>
 sealed class WindowKeys(BaseUI ui) : Component
 {

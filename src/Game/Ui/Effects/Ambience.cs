@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Small lights that make a picture of the interface live.</summary>
+/// <summary>Small lights and scraps that liven up the pictures of the interface.</summary>
 public static class Ambience
 {
     static readonly Curve ComesAndGoes = new(new(0, 0), new(.5f, 1), new(1, 0));
@@ -25,7 +25,7 @@ public static class Ambience
         SizeOverLife = ComesAndGoes, Gravity = new(0, 4, 0),
     });
 
-    /// <summary>Thrown into the air once, from the lower edge.</summary>
+    /// <summary>Scraps of paper that are thrown up once from the lower edge.</summary>
     public static ParticleSystem Confetti(float width) => new()
     {
         Sprite = Surfaces.Scrap(), Duration = .5f, Bursts = [new(0, 40, 2, .14f)], Lifetime = (1.8f, 3), StartSpeed = (900, 2100), StartSize = (26, 44),
@@ -34,7 +34,7 @@ public static class Ambience
         Shape = new(EmitterKind.Cone) { Radius = width / 2, Angle = 24 },
     };
 
-    /// <summary>Everywhere in a rectangle, for as long as it is shown, and there from the first moment.</summary>
+    /// <summary>Spreads an effect over a rectangle, for as long as that is shown.</summary>
     static ParticleSystem Over(Vector2 size, ParticleSystem lights)
     {
         lights.Shape = new(EmitterKind.Box) { Scale = new(size, 1) };

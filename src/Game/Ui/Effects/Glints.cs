@@ -8,7 +8,7 @@ static class Glints
 {
     static readonly Curve Fade = new(new(0, .2f), new(.25f, 1), new(1, 0));
 
-    /// <summary>Stays behind on the way, where <see cref="Drop"/> leaves it.</summary>
+    /// <summary>Sparkles that a flying thing leaves behind, wherever <see cref="Drop"/> is called.</summary>
     public static ParticleSystem Trail() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFF3B0), PlaysWhenEnabled = false, InWorldSpace = true, Lifetime = (.25f, .5f), StartSpeed = (10, 60),
@@ -23,7 +23,7 @@ static class Glints
         StartSize = (22, 44), SizeOverLife = Fade, StartAngle = (0, 90), Spin = (-200, 200), Shape = new(EmitterKind.Sphere) { Radius = 48 },
     };
 
-    /// <summary>Flies apart from a whole panel, and sinks.</summary>
+    /// <summary>Sparkles that fly apart from a whole panel, and sink.</summary>
     public static ParticleSystem Scatter() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFF3B0), PlaysWhenEnabled = false, Lifetime = (.45f, .9f), StartSpeed = (300, 900),
@@ -31,7 +31,7 @@ static class Glints
         StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -300, 0), Shape = new(EmitterKind.Sphere) { Radius = 130 },
     };
 
-    /// <summary>Shoots up and rains down.</summary>
+    /// <summary>Sparkles that shoot up and rain down.</summary>
     public static ParticleSystem Fountain() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFE98A), PlaysWhenEnabled = false, Lifetime = (.7f, 1.3f), StartSpeed = (700, 1500),
@@ -39,7 +39,7 @@ static class Glints
         StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -1300, 0), Shape = new(EmitterKind.Cone) { Radius = 120, Angle = 34 },
     };
 
-    /// <summary>Scatters to all sides from behind something precious.</summary>
+    /// <summary>Sparkles that scatter to all sides from behind something precious.</summary>
     public static ParticleSystem Burst() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFFFFF), PlaysWhenEnabled = false, Lifetime = (.8f, 1.7f), StartSpeed = (900, 2300),

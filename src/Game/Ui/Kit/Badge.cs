@@ -2,25 +2,25 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Says that there is something to see here, and how much of it.</summary>
+/// <summary>A small sign with a number or "!" that calls the player to something new.</summary>
 public sealed class Badge : Component
 {
     internal Label Label { get; init; }
 
-    /// <summary>Empty: hidden.</summary>
+    /// <summary>An empty text hides the badge.</summary>
     public string Text
     {
         get => Label.Text;
         set
         {
             Label.Text = value;
-            // A single sign stands in a circle, however thin it is.
+            // A badge with a single letter is a circle, however narrow the letter is.
             Label.Node.Require<LayoutItem>().Width = value.Length == 1 ? Rect.Height * .4f : null;
             Show();
         }
     }
 
-    /// <summary>Whatever it has to say waits.</summary>
+    /// <summary>Hides the badge without changing its text.</summary>
     public bool IsHushed
     {
         get;
@@ -38,8 +38,8 @@ public sealed class Badge : Component
 
 partial class Kit
 {
-    /// <summary>Belongs on the upper right corner of what it is about.</summary>
-    /// <param name="tones">Red calls the player to a gift. What only counts is of another colour.</param>
+    /// <summary>Makes a badge for the upper right corner of a button or picture.</summary>
+    /// <param name="tones">Red, which is the default, calls the player to a gift. Plain counts have another colour.</param>
     public Badge Badge(string text = "", float size = 51, Tones? tones = null)
     {
         var label = Make("text", new Label("", Letters.Outlined(size * .66f) with { Outline = null }));

@@ -13,7 +13,7 @@ public sealed class Bar : Component
 
     public string Text { get => Label.Text; set => Label.Text = value; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The progress from 0 to 1.</summary>
     public float Value
     {
         get;

@@ -12,7 +12,7 @@ partial class BottomBar
 
     internal bool TurnsUpright { get; init; }
 
-    /// <summary>The place of the main button.</summary>
+    /// <summary>Places the main button for a bar that stands at the left edge.</summary>
     public static void StandAside(KitButton main) => main.At(Corner.TopLeft, 16, -Top - 2 * Step - Rim - 12).Sized(345, 232);
 
     void Turn()
@@ -51,7 +51,7 @@ partial class BottomBar
             tab.Back.At(Corner.Bottom, 0, -60).Sized(213, 295);
     }
 
-    /// <summary>Over the world it ends below its last tab. Beside a page it goes on to the floor, where the highway has its sign.</summary>
+    /// <summary>Draws the ground of the standing bar. Over the world it ends below the last tab; beside a page it reaches the floor and has the highway's sign.</summary>
     void ShowSpine()
     {
         var height = SpansScreen ? Lying.Height : 4 * Step + Middle + 2 * Rim;

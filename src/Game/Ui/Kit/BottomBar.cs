@@ -5,13 +5,13 @@ namespace Game;
 /// <summary>The way to all pages, with the level's main button in the middle.</summary>
 public sealed partial class BottomBar : Component
 {
-    /// <summary>Over the world, it leaves the corners of a wide window open.</summary>
+    /// <summary>The greatest width over the world, so that the corners of a wide window stay free.</summary>
     const float Widest = Kit.PageWidth + 2 * Kit.Margin;
 
     public KitButton? Main { get; internal init; }
     public IReadOnlyList<BottomTab> Tabs { get; internal init; }
 
-    /// <summary>The page that is open; none on the level itself.</summary>
+    /// <summary>The tab of the open page; null on the level itself.</summary>
     public BottomTab? Open
     {
         get;
@@ -23,7 +23,7 @@ public sealed partial class BottomBar : Component
         }
     }
 
-    /// <summary>From edge to edge, as the foot of a page.</summary>
+    /// <summary>Whether the bar reaches from edge to edge, as it does below a page.</summary>
     public bool SpansScreen
     {
         get;
@@ -54,7 +54,7 @@ public sealed partial class BottomBar : Component
     }
 }
 
-/// <summary>One page's button in the bottom bar.</summary>
+/// <summary>A tab of the bottom bar, which opens a page.</summary>
 public sealed class BottomTab : Button
 {
     internal Image Back { get; init; }
@@ -63,17 +63,17 @@ public sealed class BottomTab : Button
 
     internal Image Padlock { get; init; }
 
-    /// <summary>Counts the gifts behind it.</summary>
+    /// <summary>The number of gifts on the page.</summary>
     public Badge Badge { get; internal init; }
 
     internal Image Arrow { get; init; }
 
-    /// <summary>The player has what an upgrade behind it costs.</summary>
+    /// <summary>Whether the player can afford an upgrade on the page.</summary>
     public bool CanUpgrade { get => Arrow.Node.ActiveSelf; set => Arrow.Node.ActiveSelf = value; }
 
     internal Image Guest { get; init; }
 
-    /// <summary>Hops in place of the page's own picture while it waits behind it. None: nothing does.</summary>
+    /// <summary>A picture that hops in place of the tab's own, as long as something special waits on the page. Null: nothing does.</summary>
     public Sprite? Waiting
     {
         set
@@ -84,7 +84,7 @@ public sealed class BottomTab : Button
         }
     }
 
-    /// <summary>Grey until its turn comes. Whoever locks it tells the player when that is.</summary>
+    /// <summary>Greys the tab out until its page can be opened. The owner tells the player when that will be.</summary>
     public bool IsLocked
     {
         set
@@ -113,9 +113,9 @@ partial class Kit
     internal const float DockHeight = 209;
 
     /// <param name="main">Stands in the middle, and above the bar.</param>
-    /// <param name="turnsUpright">Whether it goes along with the shape of the window. It fills its frame then.</param>
-    /// <param name="tones">Of the place that it belongs to.</param>
-    /// <param name="mainRise">Of the main button, above the lower edge.</param>
+    /// <param name="turnsUpright">Whether the bar stands at the left edge in a window that lies. Such a bar fills its frame.</param>
+    /// <param name="tones">The colours of the place that the bar belongs to.</param>
+    /// <param name="mainRise">The height of the main button above the lower edge.</param>
     public BottomBar BottomBar(KitButton? main, IReadOnlyList<BottomTab> left, IReadOnlyList<BottomTab> right, bool turnsUpright = false, Tones? tones = null, float mainRise = 48)
     {
         var plate = Make("dock", new Image()).Fill();

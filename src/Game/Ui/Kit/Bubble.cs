@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Says who speaks, in his own colour.</summary>
+/// <summary>A plate with the name of the person who is speaking, in that person's colour.</summary>
 public sealed class NamePlate(Image plate, Image face, Label label, float scale) : Component
 {
     /// <param name="name">A key, or the name itself.</param>
@@ -17,7 +17,7 @@ public sealed class NamePlate(Image plate, Image face, Label label, float scale)
 
 partial class Kit
 {
-    /// <summary>What somebody says, in up to three lines.</summary>
+    /// <summary>A speech bubble for up to three lines.</summary>
     public Image Bubble(Label text)
     {
         text.Style = Letters.Paragraph(60) with { Align = TextAlign.Left, LineHeight = 1.12f, SmallestSize = 40 };

@@ -23,7 +23,7 @@ partial class Kit
 
     public KitButton CloseButton() => IconButton(Look.Red, Art.Icon.Close);
 
-    /// <summary>Isn't seen, and takes the taps on what lies below it.</summary>
+    /// <summary>An invisible button, which takes the taps on what lies below it.</summary>
     /// <param name="isBackdrop">It lies behind everything, and nobody is called to tap there.</param>
     public Button TapArea(bool isBackdrop = false)
     {
@@ -46,6 +46,6 @@ partial class Kit
 
 public static class ButtonSizes
 {
-    /// <summary>For the one button that a popup is about.</summary>
+    /// <summary>The size for the one main button of a popup.</summary>
     public static T Large<T>(this T button) where T : IPlaced => button.Sized(700, 190);
 }

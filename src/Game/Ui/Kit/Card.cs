@@ -13,7 +13,7 @@ partial class Kit
         return card.With(parts);
     }
 
-    /// <summary>A fact with its icon: what it is called, above how much it is.</summary>
+    /// <summary>A card with a fact: its icon, its name and its value.</summary>
     public Stat Stat(Sprite icon, string caption, string value = "", string gain = "")
     {
         var stat = new Stat
@@ -27,7 +27,7 @@ partial class Kit
     }
 
     /// <summary>What an upgrade changes: before and after.</summary>
-    /// <param name="next">None where it stays as it is.</param>
+    /// <param name="next">The value after the upgrade. Null when the upgrade doesn't change it.</param>
     /// <param name="isNarrow">The caption stands above the values.</param>
     public StatRow StatRow(Sprite icon, string caption, string now = "", string? next = "", bool isNarrow = false)
     {

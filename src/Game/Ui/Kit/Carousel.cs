@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Banners that take turns by themselves, unless the player has just had a hand in it: he can drag them, or tap an arrow or a dot.</summary>
 public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, KitButton next) : Component
 {
-    /// <summary>Seconds that a banner is seen, and those that the player's own choice stays.</summary>
+    /// <summary>Seconds for which a banner is seen: by itself, and after the player has chosen it.</summary>
     const float Interval = 4, Courtesy = 10;
 
     const float DotSize = 24;
@@ -16,7 +16,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
     int Count => dots.Node.Children.Count;
     int Nearest => (int)MathF.Round(Math.Clamp(view.Position.X, 0, 1) * (Count - 1));
 
-    /// <summary>Banners have come or gone. It goes on with this one, counted on beyond the last.</summary>
+    /// <summary>Starts again after banners have come or gone, with the banner at this index. Indices beyond the last begin anew.</summary>
     public void Begin(int index)
     {
         this.KillTweens();
@@ -66,7 +66,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
             dots.Node.Children[i].Require<Image>().Sprite = Surfaces.Plate(i == index ? Tones.Gold : Tones.Sand, DotSize / 2);
     }
 
-    /// <summary>A finger is wider than it.</summary>
+    /// <summary>A dot is smaller than a finger, so the area for taps reaches beyond it.</summary>
     Node Dot(int index)
     {
         var tap = new Kit().TapArea().Fill(new(-7, -22, -7, -22));
@@ -89,8 +89,10 @@ partial class Kit
         return Column(14, Node.Ui("carousel").Sized(width, height).With(carousel.At(Corner.Center), arrows.Fill()), dots);
     }
 
-    /// <summary>Banners in a row that take turns, the dots that say which is seen, for a place of their own, and the arrows, which stand on the edges of theirs.</summary>
-    /// <param name="reach">How far beyond the edges they are still seen.</param>
+    /// <summary>
+    /// Makes a carousel of the banners in a row. The caller places its dots and its arrows, which stand at the edges of their node.
+    /// </summary>
+    /// <param name="reach">How far beyond the edges banners are still seen.</param>
     public (Carousel Carousel, RowLayout Dots, Node Arrows) Turning(RowLayout banners, float width, float height, Edges reach)
     {
         var (view, dots) = (Strip(banners, width, height, reach), Row(14));

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>People from close up, as large in any window.</summary>
-/// <param name="metre">Canvas units of one.</param>
-/// <param name="floor">Metres from their feet up to the lower edge.</param>
-/// <param name="detail">Less is enough where they have much around them.</param>
+/// <summary>People from nearby. They have the same size in any window.</summary>
+/// <param name="metre">The length of a metre in canvas units.</param>
+/// <param name="floor">Metres from the people's feet to the lower edge of the picture.</param>
+/// <param name="detail">The sharpness of the picture. People in a lively place need less.</param>
 public sealed class CloseCompany(Node people, float metre, float floor, Lighting light, float detail = 1.5f) : Component
 {
     const float Distance = 30;

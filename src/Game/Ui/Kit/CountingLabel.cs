@@ -3,14 +3,14 @@ using Engine;
 namespace Game;
 
 /// <summary>A number that runs to its new value. A new count takes the place of a running one.</summary>
-/// <param name="format">With the number as {0}.</param>
+/// <param name="format">The text, with the number as {0}.</param>
 public sealed class CountingLabel(Label label, string format) : Component
 {
     double _shown;
 
     public Label Label => label;
 
-    /// <summary>Shows it at once.</summary>
+    /// <summary>Shows the number at once.</summary>
     public void SetText(double amount)
     {
         this.KillTweens();

@@ -8,12 +8,12 @@ public sealed class CurrencyPanel : Component
     internal Image Picture { get; init; }
     internal Label Label { get; init; }
 
-    /// <summary>None where this currency isn't sold.</summary>
+    /// <summary>Null where the currency isn't sold.</summary>
     public KitButton? Plus { get; internal init; }
 
     internal Badge Gift { get; init; }
 
-    /// <summary>Behind the plus is something that costs no money.</summary>
+    /// <summary>Marks the plus when the player can get some of the currency without paying money.</summary>
     public bool HasGift { set => Gift.Text = value ? "!" : ""; }
 
     /// <summary>Whether the plus is there. Without it, the number has its room too.</summary>
@@ -32,7 +32,7 @@ public sealed class CurrencyPanel : Component
     public string Text { get => Label.Text; set => Label.Text = value; }
     public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
 
-    /// <summary>Something has arrived.</summary>
+    /// <summary>Lets the panel pulse when something has arrived.</summary>
     public void Punch()
     {
         Runtime.Current.Tweens.Complete(Transform);

@@ -6,14 +6,14 @@ namespace Game;
 /// <summary>A number on drums, as pumps have it. What changes in it rolls into place.</summary>
 public sealed class Drums : Component
 {
-    /// <summary>Of one drum, where there is room for it.</summary>
+    /// <summary>The size of a drum. Long numbers get smaller ones.</summary>
     const float Width = 72, Height = 140;
 
     const float Rolling = .18f;
 
     readonly List<Drum> _drums = [];
 
-    /// <summary>How wide it may be. Longer numbers get smaller drums.</summary>
+    /// <summary>The greatest width of the whole number.</summary>
     internal float Room { get; init; }
 
     public string Text
@@ -50,12 +50,12 @@ public sealed class Drums : Component
         Rect.Size = new(letters.Length * Width * size, Height);
     }
 
-    /// <summary>With the marks that belong to them.</summary>
+    /// <summary>Splits the text into letters. Marks that combine with a letter stay with it.</summary>
     static string[] Letters(string text) =>
         [.. StringInfo.ParseCombiningCharacters(text).Select(start => StringInfo.GetNextTextElement(text, start))];
 }
 
-/// <summary>One of them.</summary>
+/// <summary>One letter of the number.</summary>
 sealed class Drum(Label now, Label before) : Component
 {
     string _shown = "";

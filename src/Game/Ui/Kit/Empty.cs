@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>Stands where a list has little or nothing to show: a faint picture, and a line that says why.</summary>
+    /// <summary>A faint picture and a line of text, for a list with little or nothing to show.</summary>
     public ColumnLayout Empty(Sprite icon, string text, uint color = Letters.Brown)
     {
         var picture = Icon(icon, 300);

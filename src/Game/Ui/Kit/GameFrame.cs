@@ -4,14 +4,14 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// A page in a window of any shape. The game's world fills it all. What the player holds lies before that: drawn for a width of 1320 units in
-/// a window that stands, and for a height of 1650 in one that lies.
+/// A page that fits a window of any shape. The game's world fills the whole window. In front of it stand the parts that the player uses. Their units
+/// are those of the canvas in a window that stands; in a window that lies, they make its height <see cref="Lying.Height"/>.
 /// </summary>
-/// <param name="front">What the player holds.</param>
-/// <param name="arrange">Puts its parts, and the world, where they belong.</param>
+/// <param name="front">Holds the parts in front.</param>
+/// <param name="arrange">Places the parts and the world, whenever the window has changed its shape.</param>
 public sealed class GameFrame(Node front, Action<PageShape> arrange) : PlaceFrame
 {
-    /// <summary>Once more: there is something new to be placed.</summary>
+    /// <summary>Places all parts anew, because something has been added.</summary>
     public void Arrange()
     {
         if (Rect.Height < 1)
@@ -27,14 +27,14 @@ public sealed class GameFrame(Node front, Action<PageShape> arrange) : PlaceFram
     protected override void OnRectSizeChanged() => Arrange();
 }
 
-/// <param name="Lies">The window is wider than high: bars stand at its sides.</param>
-/// <param name="Near">How much larger a unit of the front is than one of the canvas.</param>
-/// <param name="Size">Of the front, in its own units.</param>
+/// <param name="Lies">Whether the window is wider than high. Bars stand at its sides then.</param>
+/// <param name="Near">The factor by which a unit of the front is larger than one of the canvas.</param>
+/// <param name="Size">The size of the front in its own units.</param>
 public readonly record struct PageShape(bool Lies, float Near, Vector2 Size);
 
 partial class Kit
 {
-    /// <param name="parts">From the world to what the player holds.</param>
+    /// <param name="parts">The parts of the page, from the back to the front.</param>
     public GameFrame GameFrame(string name, KitButton close, Node front, Action<PageShape> arrange, params ReadOnlySpan<Node> parts) =>
         Make(name, new GameFrame(front, arrange) { CloseButton = close }).Fill().With(parts);
 }

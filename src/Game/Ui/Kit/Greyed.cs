@@ -4,7 +4,7 @@ namespace Game;
 
 public static class GreyedParts
 {
-    /// <summary>Out of the player's reach, with all that belongs to it.</summary>
+    /// <summary>Draws a part in grey, with everything in it, because the player can't have it yet.</summary>
     public static T Greyed<T>(this T part) where T : IPlaced
     {
         foreach (var picture in part.Transform.Node.All<Image>())

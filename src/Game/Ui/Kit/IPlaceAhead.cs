@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What a window shows, and what takes too long to build when it opens: <see cref="PlacesAhead"/> does it before.</summary>
+/// <summary>Models of a window that take too long to build when it opens. <see cref="PlacesAhead"/> builds them before.</summary>
 public interface IPlaceAhead
 {
-    /// <summary>The player can come there. Asked once, when the level is awake.</summary>
+    /// <summary>Whether the player can open the window. Asked once, when the level has started.</summary>
     bool IsOpen { get; }
 
     /// <summary>Runs beside the frames, on another thread.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Keeps a caption on the screen: where its words are longer than there is room, it stands nearer to the middle than its button.</summary>
+/// <summary>Keeps a button's caption on the screen. A caption that is too long for its place moves towards the middle of the screen.</summary>
 sealed class Inwards : Component
 {
     const float Margin = 8;

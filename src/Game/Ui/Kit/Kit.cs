@@ -3,12 +3,12 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// The parts that all windows are made of. A window names them and their order; colours, sizes of letters, distances and
-/// the feel of a press belong to the kit. Measures are canvas units: a screen is 1320 wide.
+/// The parts that all windows are made of. A window only names its parts and their order. Colours, sizes of letters, distances and the movements of
+/// buttons belong to the kit. Measures are canvas units: a screen is 1320 wide.
 /// </summary>
 public sealed partial class Kit
 {
-    /// <summary>Between the edge of the screen and what stands on it.</summary>
+    /// <summary>The distance between the edge of the screen and the parts of a window.</summary>
     public const float Margin = 44;
 
     /// <summary>Between cards, tiles and rows.</summary>

@@ -5,12 +5,12 @@ namespace Game;
 /// <summary>A button with a face that sinks onto its lip.</summary>
 public sealed class KitButton : Button
 {
-    /// <summary>Of the width: so large, any price fits beside its icon, and those in a column are all of one size.</summary>
+    /// <summary>The size of a price as a share of the button's width. Any price fits beside its icon then, and the prices of a column all have one size.</summary>
     const float PriceShare = .17f;
 
     Look _look;
 
-    /// <summary>While it can't be clicked, it is grey whatever its look.</summary>
+    /// <summary>The look of the button while it can be clicked. Otherwise it is grey.</summary>
     public Look Look
     {
         get => _look;
@@ -22,20 +22,20 @@ public sealed class KitButton : Button
         }
     }
 
-    /// <summary>The first line, by its key or as it stands.</summary>
+    /// <summary>The first line of the button: a key, or the text itself.</summary>
     public string Text
     {
         get => Face.All<Label>().First().Text;
         set => Face.All<Label>().First().SetText(value);
     }
 
-    /// <summary>The gems on it, which are what a click takes.</summary>
+    /// <summary>The price in gems; null when a click takes no gems.</summary>
     public Amount? Gems => Face.All<Amount>(includeInactive: false).FirstOrDefault(amount => amount.Icon == Icon.Gem);
 
-    /// <summary>No price is on it, in money, gems or whatever else, and no commercial.</summary>
+    /// <summary>Whether a click costs nothing: neither money nor any currency nor a commercial.</summary>
     internal bool TakesNothing => !Face.All<Amount>(includeInactive: false).Any(price => price.Picture.Node.ActiveSelf) && Node.Get<PurchaseButton>() is null;
 
-    /// <summary>What its window is about, beside a second choice.</summary>
+    /// <summary>Whether this is the main button of its window. Buttons for other choices have other colours.</summary>
     internal bool IsMain => Look == Look.Green || Look == Look.Orange;
 
     Node Face => field ??= Node.Find("face")!;
@@ -53,7 +53,10 @@ public sealed class KitButton : Button
 
     protected override void OnDisable() => Runtime.Current.Tweens.Complete(Face.Transform);
 
-    /// <summary>Gems are precious: a tap that wasn't meant for them takes none, and makes them hop, so that the next one is.</summary>
+    /// <summary>
+    /// Ignores a tap that came so soon after the price appeared that the player can't have meant it. The gems hop instead, so that he sees what the next
+    /// tap will cost.
+    /// </summary>
     protected override bool Takes(Pointer finger)
     {
         if (Gems is not { } gems || finger.IsMeantFor(gems.ShownAt))

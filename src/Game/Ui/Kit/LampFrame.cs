@@ -12,7 +12,7 @@ sealed class LampFrame(Image frame, IReadOnlyList<Sprite> phases) : Component
 
 partial class Kit
 {
-    /// <summary>For what shines by itself, such as a shop window or the sign on a roof.</summary>
+    /// <summary>A frame of lamps for things such as a shop window or the sign on a roof.</summary>
     /// <param name="band">How wide the frame is.</param>
     public Image LampFrame(float width, float height, float band)
     {

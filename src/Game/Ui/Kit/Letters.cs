@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The few ways in which the game writes.</summary>
+/// <summary>The text styles of the game.</summary>
 public static class Letters
 {
     /// <summary>Long translations shrink to this share of their size before they would be cut.</summary>
@@ -13,7 +13,7 @@ public static class Letters
     /// <summary>For sentences on a dark ground.</summary>
     public const uint Pale = 0xC4D2F2;
 
-    /// <summary>Outlines.</summary>
+    /// <summary>The colours of outlines.</summary>
     public const uint Bronze = 0x9A4E06, Night = 0x2A1860;
 
     /// <summary>White with a dark edge: for buttons, panels and anything on a lively ground.</summary>
@@ -22,7 +22,7 @@ public static class Letters
         Size = size, SmallestSize = size * SmallestShare, Outline = new(Color.Hex(outline)),
     };
 
-    /// <summary>Outlined, and running into cream: for what a whole screen is about.</summary>
+    /// <summary>Outlined letters that turn to cream at the bottom, for the title of a screen.</summary>
     public static TextStyle Title(float size, uint outline) => Outlined(size, outline) with { LowerColor = Color.Hex(0xFFF0D0) };
 
     /// <summary>On stars, seals and coins.</summary>
@@ -43,6 +43,6 @@ public static class Letters
     /// <summary>Whole sentences.</summary>
     public static TextStyle Paragraph(float size = 44, uint color = Brown) => Caption(size, color) with { Wrap = true, LineHeight = 1.1f };
 
-    /// <summary>A part of a text in green where it is as it should be, and in red where not.</summary>
+    /// <summary>Colours a part of a text: green when a condition is met, red when it isn't.</summary>
     public static string Verdict(string text, bool isGood) => $"<color=#{(isGood ? Green : Red):X6}>{text}</color>";
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The level of the place and the way to the next, at the top of the screen.</summary>
+/// <summary>The present star level, and the progress towards the next one, at the top of the screen.</summary>
 public sealed class LevelBar : Component
 {
     const int MostNotches = 16;

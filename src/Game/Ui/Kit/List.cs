@@ -23,7 +23,7 @@ partial class Kit
     }
 
     /// <summary>A window on something wide that can be dragged sideways.</summary>
-    /// <param name="reach">How far beyond its edges things are still seen.</param>
+    /// <param name="reach">How far beyond the edges the content is still seen.</param>
     public ScrollView Strip(Node content, float width, float height, Edges reach = default)
     {
         var strip = Make("strip", new ScrollView { Content = content.At(Corner.Left).Rect, Horizontal = true, Vertical = false }, width, height);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What a row of a list asks of the player.</summary>
+/// <summary>Whether a row of a list has something for the player.</summary>
 public enum RowState
 {
     Normal,
@@ -10,7 +10,7 @@ public enum RowState
     /// <summary>Something can be collected here.</summary>
     Ready,
 
-    /// <summary>Over, and greyed.</summary>
+    /// <summary>The row is finished, and greyed out.</summary>
     Done,
 }
 

@@ -4,30 +4,30 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// A window that lies has little height and much width. It is measured by its height, so that 900 pixels of height show everything as
-/// large as 720 pixels of width do in a window that stands.
+/// A window "lies" when it is clearly wider than high, and "stands" otherwise. One that lies is measured by its height, so that 900 pixels of height
+/// show everything as large as 720 pixels of width do in one that stands.
 /// </summary>
 public static class Lying
 {
-    /// <summary>Units of its height.</summary>
+    /// <summary>The height of a window that lies, in units.</summary>
     public const float Height = 1650;
 
     /// <summary>Width by height from which on a window lies.</summary>
     public const float From = 1.2f;
 
-    /// <summary>Width by height from which on what stood above a page's list has room beside it. Before that, one figure and one button have.</summary>
+    /// <summary>The ratio of width to height from which on there is room beside a page's list for everything that stands above the list in narrower windows.</summary>
     const float FoldsFrom = 1.5f;
 
     /// <summary>How much is left for words and buttons beside a picture. A narrow window leaves the picture more room.</summary>
     public static float Words => Folds ? Kit.PageWidth : 1140;
 
-    /// <summary>In the same units.</summary>
+    /// <summary>The width of a window that lies, in the same units as its height.</summary>
     public static float Width => Height * Runtime.Current.Screen.Aspect;
 
-    /// <summary>Things in the place beside a list keep to its middle. This much of it is empty at each side, in the widest windows.</summary>
+    /// <summary>The empty space at each side of the scene beside a list. Only the widest windows have any.</summary>
     public static float Spare => Math.Max(0, (Width - Kit.PageWidth - PlaceWidth) / 2);
 
-    /// <summary>Of the place beside a list in 16:9, for which its things are laid out.</summary>
+    /// <summary>The width of the scene beside a list, in a window of 16:9.</summary>
     public const float PlaceWidth = 1613;
 
     public static bool Folds => Runtime.Current.Screen.Aspect >= FoldsFrom;
@@ -36,7 +36,7 @@ public static class Lying
 
     public static bool Is(Vector2 screen) => screen.X / screen.Y >= From;
 
-    /// <summary>What is inside is placed for a height of 1650 units in a window that lies, and as ever in one that stands.</summary>
+    /// <summary>Scales a part so that a window that lies always has the same height for it. In a window that stands, the part stays as it is.</summary>
     public static Node Framed(Node inside)
     {
         var frame = Node.Ui("frame").Fill().With(inside.Fill());
@@ -44,7 +44,7 @@ public static class Lying
         return frame;
     }
 
-    /// <summary>A column of this width at the right edge, below its head.</summary>
+    /// <summary>Makes a part a column at the right edge, below the window's head.</summary>
     public static T AtRight<T>(this T part, float width = Kit.PageWidth, float head = 0) where T : IPlaced
     {
         var rect = part.Transform.Node.Rect;
@@ -52,7 +52,7 @@ public static class Lying
         return part;
     }
 
-    /// <summary>What a window is about, beside its list: only in one that lies, and made when such a one first shows it.</summary>
+    /// <summary>Makes the scene beside a window's list, which is seen only in a window that lies. It is built when it is first seen.</summary>
     /// <param name="beside">The width of the list.</param>
     public static Node Place(Func<Node> scene, float beside = Kit.PageWidth)
     {
@@ -63,7 +63,7 @@ public static class Lying
         return place.With(inside);
     }
 
-    /// <summary>Where a part stands in a window that lies, asked again whenever its shape changes. In others, it keeps the place that it has now.</summary>
+    /// <summary>Gives a part another place in a window that lies. In a window that stands, it keeps its present one.</summary>
     public static T Lies<T>(this T part, Action<T> place) where T : IPlaced
     {
         part.Transform.Node.Add(new TwoPlaces(() => place(part)));

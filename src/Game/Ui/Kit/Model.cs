@@ -5,7 +5,7 @@ namespace Game;
 partial class Kit
 {
     /// <summary>A business on its lot with two customers, to stand on the edge of a window's head.</summary>
-    /// <param name="visitors">Who comes to its level. None: those of the highway.</param>
+    /// <param name="visitors">The cars of the customers. Null: those of the highway.</param>
     public ModelView Building(BuildingModel building, BuildingLook look = BuildingLook.Built, float size = 550, CarsConfig? visitors = null)
     {
         var cars = (visitors ?? CarsConfig.Highway).Pairs;
@@ -25,7 +25,7 @@ partial class Kit
         return view;
     }
 
-    /// <summary>A car that comes towards the player.</summary>
+    /// <summary>A car as a model, seen from the front.</summary>
     public ModelView Car(CarModel car, int paint, float size)
     {
         var view = Make(car.Name, new ModelView(Parked(new(0, 0, 218, 0, 0), car, paint)) { Pitch = 19 }, size, size * .7f);

@@ -16,7 +16,7 @@ public sealed class Page : WindowFrame
 
     internal ColumnLayout Body { get; init; }
 
-    /// <summary>What can be scrolled needs no fixed height, so that a wide window may show it larger.</summary>
+    /// <summary>Whether the content can be scrolled. Such a page is shown larger in a wide window, because it needs no fixed height.</summary>
     internal bool Scrolls { get; init; }
 
     internal HeaderLook Look { get; init; }
@@ -48,12 +48,12 @@ public sealed class Page : WindowFrame
     }
 
     /// <summary>
-    /// Beside the list in a window that lies: what the page is about. Its scene is made when such a window first shows it, in units of which
-    /// the window is <see cref="Lying.Height"/> high.
+    /// Makes the scene that stands beside the list in a window that lies. It is built when it is first seen. Its units make the window
+    /// <see cref="Lying.Height"/> high.
     /// </summary>
     public Func<Node>? Scene { private get; set; }
 
-    /// <summary>Puts parts where they belong in a window of another shape, before they are laid out.</summary>
+    /// <summary>Moves parts when the window has changed its shape, before the page is laid out.</summary>
     public Action? Arrange { private get; set; }
 
     /// <summary>From the upper edge of the screen to the end of the head.</summary>
@@ -67,7 +67,7 @@ public sealed class Page : WindowFrame
         }
     }
 
-    /// <summary>Of the column in a window that lies.</summary>
+    /// <summary>The width of the list in a window that lies.</summary>
     public float ListWidth { get; set; } = Kit.PageWidth;
 
     protected override void OnEnable() => OnRectSizeChanged();
@@ -83,7 +83,7 @@ public sealed class Page : WindowFrame
             Stand();
     }
 
-    /// <summary>The column keeps its width, at the right. All that is left belongs to the page's place.</summary>
+    /// <summary>The list keeps its width and stands at the right. All other space belongs to the page's scene.</summary>
     void Lie()
     {
         var near = Scrolls ? Rect.Height / Lying.Height : 1;
@@ -130,13 +130,13 @@ public sealed class Page : WindowFrame
 
 partial class Kit
 {
-    /// <summary>Content is never wider than this, or wide windows would tear it apart.</summary>
+    /// <summary>The greatest width of the content, so that its parts don't stand too far apart in wide windows.</summary>
     internal const float PageWidth = 1320;
 
-    /// <summary>What the bottom bar and its main button cover of a page.</summary>
+    /// <summary>The height that the bottom bar and its main button cover.</summary>
     internal const float AboveDock = DockHeight + 88;
 
-    /// <param name="mark">For the wallpaper beside it, in a wide window.</param>
+    /// <param name="mark">The picture on the wallpaper at both sides, in a wide window.</param>
     /// <param name="header">Below the currencies, in the coloured head.</param>
     /// <param name="headerHeight">From the upper edge of the screen to the end of the head.</param>
     public Page Page(string name, HeaderLook look, Sprite mark, float headerHeight, Node header, params ReadOnlySpan<Node> parts)

@@ -23,7 +23,7 @@ sealed class PagePlace(Node inside) : Component
         return seam;
     }
 
-    /// <summary>Once, when a window first has room for it.</summary>
+    /// <summary>Builds the scene when it is first needed.</summary>
     internal void Make(Func<Node> scene)
     {
         if (!_isMade)
@@ -32,7 +32,7 @@ sealed class PagePlace(Node inside) : Component
     }
 
     /// <param name="beside">The width of the list.</param>
-    /// <param name="near">How much larger its units are than those of the canvas.</param>
+    /// <param name="near">The factor by which the scene's units are larger than those of the canvas.</param>
     internal void Stand(float beside, float near)
     {
         this.Fill(new(0, 0, beside, 0));

@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>A thing that fills a square or stands on its lower edge. It costs no more than an icon.</summary>
+    /// <summary>A picture of a small model, which stands on its lower edge. The model is drawn only once, so the picture is as cheap as an icon.</summary>
     public Image Photo(Trinket thing, float size)
     {
         var photo = Make(thing.Name, new Image { TakesTaps = false }, size, size);

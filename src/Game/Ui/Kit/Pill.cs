@@ -9,7 +9,6 @@ public sealed class Pill : Component
     internal Label Label { get; init; }
 
     public string Text { get => Label.Text; set => Label.Text = value; }
-    public Sprite? Icon { get => Picture?.Sprite; set => Picture?.Sprite = value; }
 }
 
 partial class Kit
@@ -19,8 +18,8 @@ partial class Kit
         Hugging(Surfaces.Panel(isOffer ? new(0xD8343E, 0xA81E2A) : Tones.Navy, size * .86f),
             Art.Icon.Clock, text, Letters.Outlined(size), size * 1.72f);
 
-    /// <summary>A short fact on a lively ground, such as a level.</summary>
-    /// <param name="width">By default that of its text.</param>
+    /// <summary>A short fact on a coloured ground, such as a level.</summary>
+    /// <param name="width">The width of the tag. Null takes that of the text.</param>
     public Pill Tag(string text, TagLook look, float size = 44, float height = 77, float? width = null)
     {
         var surface = Surfaces.Panel(look.Tones, height / 2, look.Line, 5.5f, shadow: false);
@@ -35,7 +34,7 @@ partial class Kit
     public Pill Chip(Sprite icon, string text = "", float size = 51) =>
         Fixed(Surfaces.Plate(Tones.Sand, size * .82f), icon, text, Letters.Value(size, 0x6A4226), 238, size * 1.64f);
 
-    /// <summary>As wide as its text.</summary>
+    /// <summary>A pill that is as wide as its text.</summary>
     static Pill Hugging(Sprite surface, Sprite? icon, string text, TextStyle style, float height)
     {
         var pill = Fixed(surface, icon, text, style, 100, height);

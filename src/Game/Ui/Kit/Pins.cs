@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>Stands with its tip on something in the world that waits to be collected.</summary>
+    /// <summary>A pin that points at something in the world which can be collected.</summary>
     public Button Pin(Sprite icon)
     {
         var pin = Make("pin", new Button(), 110, 139);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A window that is a place: it stands as it is, and only its light goes on and off.</summary>
+/// <summary>The frame of a window that shows a place. It doesn't move when the window opens or closes, it only fades.</summary>
 public class PlaceFrame : WindowFrame
 {
     const float FadingOut = .16f;

@@ -3,22 +3,22 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Builds the places that windows of every visit show while the player still looks at the road, and keeps them, packed, as long as he is in
-/// the level: nobody waits for them.
+/// Builds the models of windows that players open on every visit, while the player still looks at the road, so that he needn't wait for them later.
+/// They are kept as long as he is on the level.
 /// </summary>
 public sealed class PlacesAhead(Runtime game, GameStats stats, IEnumerable<IPlaceAhead> places)
 {
     readonly List<Mesh> _meshes = [];
 
-    /// <summary>Whoever comes back is welcomed as soon as he sees the level.</summary>
+    /// <summary>The models of the income for an absence, which a returning player sees first.</summary>
     static IEnumerable<Prop> Welcome => [Till.Counter, Till.Body, Till.Change, Till.Drawer(.5f), NightWatch.Dale];
 
     public void OnAwake() => Keep(() => Welcome.Select(prop => prop.Mesh)).Detach();
 
-    /// <summary>All others can wait until he does: before, they would only hold up what he waits for.</summary>
+    /// <summary>Builds all other models once the player can tap. Earlier, they would delay the level.</summary>
     public void OnStart() => KeepAll().Detach();
 
-    /// <param name="level">Where the player is.</param>
+    /// <param name="level">The player's present level, counted from 0.</param>
     public static Mesh[] Build(int level)
     {
         Prop[] props =

@@ -10,17 +10,17 @@ public sealed class Popup : WindowFrame
     internal Group Body { get; init; }
     internal Rect Room { get; init; }
 
-    /// <summary>How far its picture may reach above it.</summary>
+    /// <summary>How far the picture in the head may reach above the popup.</summary>
     internal float Hat { get; init; }
 
     public Label Title { get; internal init; }
 
-    /// <summary>What pops up.</summary>
+    /// <summary>The panel that pops up.</summary>
     public Rect Panel { get; internal init; }
 
     public PopupMotion Motion { get; set; } = PopupMotion.Default;
 
-    /// <summary>For a popup that takes the colours of what it is about.</summary>
+    /// <summary>Changes the colours of the head.</summary>
     public HeaderLook Look
     {
         set
@@ -45,7 +45,7 @@ public sealed class Popup : WindowFrame
         return this;
     }
 
-    /// <summary>So much room it has for its parts in a window that lies.</summary>
+    /// <summary>Gives the popup more width for its parts in a window that lies.</summary>
     public Popup Widening(float inside)
     {
         Panel.Node.Lies(panel => panel.Rect.Width = inside + 2 * Surfaces.PopupRim);
@@ -57,7 +57,7 @@ public sealed class Popup : WindowFrame
 
     protected override void OnLateUpdate() => StandNear();
 
-    /// <summary>A window that is wider than high makes everything small. A popup stands nearer there, as far as it fits with its hat.</summary>
+    /// <summary>In a window that is wider than high, everything on the canvas is small. So the popup grows as far as it fits, with the picture above it.</summary>
     internal void StandNear()
     {
         const float nearest = 1.45f, wide = 1550, air = 90;
@@ -106,27 +106,13 @@ sealed class PopupHead(Vector2 light) : Component
     protected override void OnRectSizeChanged() => Look = Look;
 }
 
-/// <summary>The coloured head of a window.</summary>
-/// <param name="Line">The darker line below it, and the outline of its title.</param>
-public sealed record HeaderLook(Tones Tones, uint Line, uint Dark)
-{
-    public static readonly HeaderLook Red = new(new(0xFF6A4E, 0xE02F36), 0xA81C24, 0x7A1218);
-    public static readonly HeaderLook Gold = new(new(0xFFC23C, 0xF5841A), 0xC25A08, 0x8A3E04);
-    public static readonly HeaderLook Blue = new(new(0x6FA8FF, 0x2E5FD4), 0x1F3F9C, 0x1B2F78);
-    public static readonly HeaderLook Green = new(new(0x7FDC6A, 0x2FA84F), 0x1B7F2C, 0x14602A);
-    public static readonly HeaderLook Purple = new(new(0xB98AFF, 0x6E42D8), 0x4A2A9E, 0x34187A);
-    public static readonly HeaderLook Teal = new(new(0x5CD6CC, 0x1E9C94), 0x14706A, 0x0E524E);
-
-    public static HeaderLook Of(RarityLook rarity) => new(rarity.Tones, rarity.Dark, rarity.Dark);
-}
-
 partial class Kit
 {
     const float PopupWidth = 1137;
 
     internal const float PopupInside = PopupWidth - 2 * Surfaces.PopupRim;
 
-    /// <summary>The highest hat in the game, above the popup that its owner looks out of.</summary>
+    /// <summary>The highest picture above a popup: a person with a hat who looks out of the head.</summary>
     const float Hat = 250;
 
     /// <summary>A window with its title above and its parts one below the other.</summary>
@@ -139,12 +125,12 @@ partial class Kit
     }
 
     /// <summary>A window about somebody or something, whose picture breaks out of the head.</summary>
-    /// <param name="below">What stands below the title.</param>
+    /// <param name="below">Stands below the title.</param>
     public Popup PicturePopup(string title, HeaderLook look, Node art, Node below, params ReadOnlySpan<Node> parts)
     {
         const float height = 346, artRoom = 548;
         var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left, Wrap = true, LineHeight = .85f });
-        // The column gives a tag its width, and less than it wants where a language needs more than there is.
+        // The column sets the width. A tag with its own width would be too wide in some languages.
         below.Get<SizeFitter>()?.Enabled = false;
         var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 28, 76, 26));
         var header = Header(look, height, new(.25f, .4f));
@@ -152,7 +138,7 @@ partial class Kit
     }
 
     /// <summary>A window with tabs in its head. It shows the panel of the one that the player picks.</summary>
-    /// <param name="height">Of all panels alike, so that the window keeps still.</param>
+    /// <param name="height">The height of all panels, so that the window doesn't move when the player changes between them.</param>
     public Popup TabbedPopup(string title, HeaderLook look, float height, params (string Name, Node Panel)[] panels)
     {
         const float headerHeight = 290;

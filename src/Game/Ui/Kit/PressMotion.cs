@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What buttons without a lip do under a finger.</summary>
+/// <summary>The motion of pressed buttons that have no lip to sink onto.</summary>
 static class PressMotion
 {
     public static void ShrinkWhilePressed(this Button button, IPlaced part, float scale)

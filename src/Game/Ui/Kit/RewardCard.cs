@@ -5,10 +5,8 @@ namespace Game;
 /// <summary>Something the player gets.</summary>
 public sealed class RewardCard : Component
 {
-    internal Image Picture { get; init; }
     internal Label Label { get; init; }
 
-    public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
     public string Text { get => Label.Text; set => Label.Text = value; }
 }
 
@@ -23,12 +21,12 @@ partial class Kit
             .Fill(new(inset, inset, inset, foot));
         var picture = Icon(icon, size * .62f);
         var label = Value(text, Letters.Outlined(size * .21f, rarity.Dark)).Sized(size - 2 * inset, foot).At(Corner.Bottom, 0, size * .02f);
-        var card = Make("reward", new RewardCard { Picture = picture, Label = label }, size, size);
+        var card = Make("reward", new RewardCard { Label = label }, size, size);
         card.Node.Add(new Image(Surfaces.Block(rarity.Tones, size * .15f)) { TakesTaps = false });
         return card.With(window.With(picture), label);
     }
 
-    /// <summary>A ware: what it is on a tile of its colour, and the button that buys it.</summary>
+    /// <summary>Something for sale on a coloured tile, with the button that buys it.</summary>
     public Image Tile(Tones tones, uint line, KitButton button, params ReadOnlySpan<Node> parts)
     {
         var tile = Make("tile", new Image(Surfaces.Tile(tones, line, 40)), 396, 257);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A round button at the side of the screen, with a line below it for what it is about to say.</summary>
+/// <summary>A round button at the side of the screen, with a short caption below it.</summary>
 public sealed class RoundButton : Button
 {
     internal Pill Caption { get; init; }
@@ -22,10 +22,10 @@ public sealed class RoundButton : Button
         }
     }
 
-    /// <summary>A countdown in a few letters. At its end, or without one, nothing is seen of it.</summary>
+    /// <summary>Shows the remaining time as the caption. Null or no time hides it.</summary>
     public TimeSpan? TimeLeft { set => Text = value is { Ticks: > 0 } left ? left.FormatTimeShort() : ""; }
 
-    /// <summary>When the time is over, something is gone that the player could still take.</summary>
+    /// <summary>Colours the caption red, because the player will lose something when the time is over.</summary>
     public bool IsUrgent
     {
         get;

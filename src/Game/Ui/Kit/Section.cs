@@ -4,8 +4,8 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>Begins a group of a page: its name between two lines.</summary>
-    /// <param name="isOnDark">Paper has brown letters, a dark wall pale ones.</param>
+    /// <summary>The heading of a group on a page: its name between two lines.</summary>
+    /// <param name="isOnDark">Whether the heading stands on a dark wall. Its letters are pale then; on paper they are brown.</param>
     public Node SectionHeader(string text, bool isOnDark = false)
     {
         var (letters, lines) = isOnDark ? (Letters.Outlined(48, 0x0E2A40), 0xD8F2F0u) : (Letters.Value(48, Letters.LightBrown), 0xDDB980u);

@@ -8,10 +8,7 @@ partial class Kit
     public Image Showcase(RarityLook rarity, float width, float height) => Picture(Surfaces.Block(rarity.Tones, 44), width, height)
         .With(Surface(Surfaces.Glow(rarity, new(width - 24, height - 24), 33)).Fill(new(12)));
 
-    /// <summary>What a window has to give, in a sparkling showcase.</summary>
+    /// <summary>The reward that a window offers, in a sparkling showcase.</summary>
     public Image Prize(Node prize) =>
         Showcase(RarityLook.Legendary, 1010, 250).With(Effect(Ambience.Twinkles(new(940, 190), 0xFFFFFF)), prize.Fill(new(Margin, 0)));
-
-    /// <summary>A sum that is large enough for a <see cref="Prize"/>.</summary>
-    public Amount Sum(Sprite icon) => Amount(icon, size: 140, style: Letters.Title(140, HeaderLook.Gold.Dark));
 }

@@ -31,7 +31,7 @@ public sealed class Switch : Component
 
 partial class Kit
 {
-    /// <summary>On or off. The owner listens to what the player wants, and sets it.</summary>
+    /// <summary>A switch for on and off. A tap only tells the owner, who then changes the value.</summary>
     public Toggle Switch(bool isOn = false)
     {
         var knob = Make("knob", new Image(Surfaces.Disc(Tones.White, 77)) { TakesTaps = false }, 77, 77);

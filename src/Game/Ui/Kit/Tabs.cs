@@ -2,12 +2,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Cards of a file, of which one is open.</summary>
+/// <summary>Tabs like the cards of a file. One of them is open.</summary>
 public sealed class Tabs : Component
 {
     readonly List<Tab> _tabs = [];
 
-    /// <summary>The player tapped a tab; whoever shows its content opens it then.</summary>
+    /// <summary>The player has tapped a tab. Whoever shows the content opens the tab then.</summary>
     public event Action<int>? Picked;
 
     public int Open
@@ -24,10 +24,10 @@ public sealed class Tabs : Component
     /// <summary>Does what a tap on the tab does.</summary>
     public void Pick(int index) => Picked?.Invoke(index);
 
-    /// <summary>Counts what is new there, or a gift.</summary>
+    /// <summary>The badge of a tab, for the number of new things or a gift.</summary>
     public Badge BadgeOf(int index) => _tabs[index].Badge;
 
-    /// <summary>Says whether the player has what an upgrade there costs.</summary>
+    /// <summary>Shows whether the player can afford an upgrade behind the tab.</summary>
     public void ShowUpgrade(int index, bool canUpgrade) => _tabs[index].Arrow.Node.ActiveSelf = canUpgrade;
 
     internal void Add(Tab tab)
@@ -51,7 +51,7 @@ public sealed class Tabs : Component
 
 partial class Kit
 {
-    /// <summary>Stands on the upper edge of what its tabs show.</summary>
+    /// <summary>Tabs for the upper edge of the content that they show.</summary>
     public Tabs Tabs(params ReadOnlySpan<string> texts)
     {
         var tabs = new Tabs();

@@ -15,7 +15,7 @@ public sealed class TwoSidedBar(Bar ahead, Bar bar) : Component
         ahead.Value = bar.Value;
     }
 
-    /// <summary>Back to nothing, it first runs full.</summary>
+    /// <summary>Runs to the new value. When that is 0, a full bar has begun anew, so it runs to its end first.</summary>
     public async Task AnimateProgress(double amount, double of)
     {
         Stop();

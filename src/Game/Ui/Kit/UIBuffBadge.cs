@@ -3,14 +3,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What was just added to something pops up over it, rises and is gone.</summary>
+/// <summary>A text that rises from a part and fades, to show what was just added there.</summary>
 public sealed class UIBuffBadge(Label label) : PooledBehaviour
 {
     const float MoveTime = .8f, MoveDistance = 130;
 
     public static readonly Template<UIBuffBadge> Template = new("buff badge", static () => new Kit().BuffBadge());
 
-    /// <param name="offset">From the middle of what it is about.</param>
+    /// <param name="offset">The distance from the middle of the anchor.</param>
     public void Show(string text, Rect anchor, Vector2 offset = default)
     {
         label.Text = text;

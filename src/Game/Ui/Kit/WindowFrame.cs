@@ -3,21 +3,21 @@ using R3;
 
 namespace Game;
 
-/// <summary>What windows stand in: it comes in, goes, and has a button to close it.</summary>
+/// <summary>The outer part of a window, with its close button. It plays the motions for opening and closing.</summary>
 public abstract class WindowFrame : Component
 {
     public KitButton CloseButton { get; internal init; }
 
-    /// <summary>The bar with the ways to all pages stays in sight above it, as above a page.</summary>
+    /// <summary>Whether the bar with the tabs of all pages stays visible above the window, as it does above a page.</summary>
     public bool HasBar { get; set; }
 
-    /// <summary>Seconds for which the world still shows through it when it comes in.</summary>
+    /// <summary>Seconds for which the world is still seen through a window that opens.</summary>
     internal virtual float FadingIn => 0;
 
-    /// <summary>Its picture fills the whole screen just now: the world below is neither drawn nor heard.</summary>
+    /// <summary>Whether the window's picture fills the whole screen at the moment. The world below is neither drawn nor heard then.</summary>
     internal ReactiveProperty<bool> HidesWorld { get; } = new();
 
-    /// <summary>Stands as it is, without a motion.</summary>
+    /// <summary>Puts everything into its final place, without a motion.</summary>
     internal abstract void Rest();
     internal abstract Tween Open();
     internal abstract Tween Close();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A letter that the hero has found. The player opens it and reads along; whoever showed it closes it.</summary>
+/// <summary>Shows a letter that the hero has found. The player opens it and reads along. The caller closes the window.</summary>
 public sealed partial class MailScreen : ModeledWindow<Letter>
 {
     const float SecondsPerLetter = .02f, OpeningTime = 1, ReadingTime = 2;
@@ -14,7 +14,7 @@ public sealed partial class MailScreen : ModeledWindow<Letter>
     /// <summary>Ends when the player has tapped the envelope.</summary>
     public Task OnMailOpenedAsync(CancellationToken token) => _opened.Wait(token);
 
-    /// <summary>Ends when he has read it all, and tapped again.</summary>
+    /// <summary>Ends when the whole letter is there and the player has tapped again.</summary>
     public Task OnCloseClickedAsync(CancellationToken token) => _read.Wait(token);
 
     private protected override Button? Anywhere => _tap;
@@ -47,7 +47,7 @@ public sealed partial class MailScreen : ModeledWindow<Letter>
         _ = _hint.FadeTo(0, .2f).Unscaled();
     }
 
-    /// <summary>A tap completes this text, and not the next.</summary>
+    /// <summary>Writes a text letter by letter. A tap shows the rest of this text at once, but not the next one.</summary>
     async Task Type(Label text, CancellationToken token)
     {
         var letters = text.Layout.CharacterCount;

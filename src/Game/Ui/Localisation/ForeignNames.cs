@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Game;
 
-/// <summary>Names that the translators have left as they are, such as "Dottie". Capitals treat them differently in Turkish, where "dizi" becomes "DİZİ".</summary>
+/// <summary>
+/// Names that the Turkish translation has kept, such as "Dottie". Turkish words have other capitals than these names: "dizi" becomes "DİZİ", with dots.
+/// </summary>
 static partial class ForeignNames
 {
     const string Turkish = "tr";
@@ -20,7 +22,7 @@ static partial class ForeignNames
 
     static IEnumerable<string> NamesIn(string text) => Name.Matches(text).Select(name => name.Value);
 
-    /// <summary>With an i in it, since all other letters are the same.</summary>
+    /// <summary>Only names with an i, because all other letters have the same capitals in both languages.</summary>
     [GeneratedRegex(@"\b\p{Lu}\p{L}*i\p{L}*")]
     private static partial Regex Name { get; }
 }

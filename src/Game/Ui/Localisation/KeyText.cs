@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Keeps a label in the player's language, until somebody writes something else on it.</summary>
+/// <summary>Translates a label anew when the language changes, unless its text was replaced directly.</summary>
 public sealed class KeyText : Component
 {
     string _key = "", _shown = "";
@@ -37,7 +37,7 @@ public sealed class KeyText : Component
 
 public static class LabelTexts
 {
-    /// <summary>Shows the text of a key in whatever language the player chooses; a text without a key as it stands.</summary>
+    /// <summary>Shows the text of a key, and translates it when the language changes. A text that is no key is shown as it is.</summary>
     /// <param name="values">What takes the places {0}, {1}... in the text.</param>
     public static void SetText(this Label label, string key, params object[] values) => label.Node.GetOrAdd<KeyText>().Set(key, values);
 }

@@ -5,33 +5,33 @@ namespace Game;
 /// <summary>The languages of the game, and the one that the player chose.</summary>
 public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, TransSceneData sceneChange)
 {
-    /// <summary>Those that the game can speak as soon as it has texts in them.</summary>
+    /// <summary>All languages that the game is made for. Each is offered as soon as its texts are complete.</summary>
     public static readonly IReadOnlyList<string> AllLanguages =
         ["en", "ru", "es", "de", "uk", "fr", "zh-CN", "pl", "it", "ja", "ko", "tr", "id", "hi", "pt", "ms"];
 
     string _cachedLangCode = "";
 
-    /// <summary>A changed language is about to be applied to the level, which begins anew.</summary>
+    /// <summary>Raised when the language has changed and the level is about to be loaded again.</summary>
     public event Action? GameSoftReloaded;
 
-    /// <summary>Those whose texts are all there.</summary>
+    /// <summary>The languages whose texts are complete.</summary>
     public static IReadOnlyList<string> AvailableLanguages => [.. AllLanguages.Where(code => Texts.NameOf(code) is not null)];
 
     public string CurrentLangCode => Texts.Language;
 
     internal void OnAwake() => Save(FindLanguage(runtime.Host));
 
-    /// <summary>The language of the last time; at first that of the player's system. It can be asked for as soon as the save is open.</summary>
+    /// <summary>The language of the last game; in the first one, that of the player's system. The save has to be open.</summary>
     internal static string FindLanguage(Host host) =>
         PrefsManager.GetString(PrefKeys.UsedLanguage) is { Length: > 0 } code ? code : BestFor(host.Language);
 
-    /// <summary>Notes what was spoken before the player tries out others.</summary>
+    /// <summary>Remembers the present language before the player tries out others.</summary>
     public void CacheLangCode() => _cachedLangCode = CurrentLangCode;
 
-    /// <summary>Speaks another language at once. It is kept only by <see cref="TryReloadGame"/>.</summary>
+    /// <summary>Changes the language at once. Only <see cref="TryReloadGame"/> saves it.</summary>
     public void ChangeLanguage(string code) => Texts.Language = code;
 
-    /// <summary>Keeps the language that the player ended with, and loads the level anew if it is another one than before.</summary>
+    /// <summary>Saves the language that the player has chosen. If it has changed, the level is loaded again.</summary>
     public void TryReloadGame()
     {
         if (CurrentLangCode == _cachedLangCode)
@@ -42,7 +42,7 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
         levels.ReloadLevel();
     }
 
-    /// <summary>The same language, whatever the country.</summary>
+    /// <summary>The best language for a system's code. Without an exact match, any country's form of the language will do.</summary>
     static string BestFor(string code)
     {
         var languages = AvailableLanguages;

@@ -1,14 +1,14 @@
 namespace Game;
 
 /// <summary>
-/// The forms of a text that counts something. Its plain key serves all numbers without a form of their own; the others stand
-/// behind it, such as "miles", "miles_one" and "miles_few".
+/// The forms of a text that counts something. The key alone stands for the usual form. Other forms have an ending, such as "miles_one" and
+/// "miles_few" beside "miles".
 /// </summary>
 static class Plurals
 {
     public const string One = "_one", Few = "_few";
 
-    /// <summary>The forms that a language can't do without, beside the plain one.</summary>
+    /// <summary>The endings for which every counting text of the language needs a form.</summary>
     public static IReadOnlyList<string> Needed(string language) => language switch
     {
         "zh-CN" or "ja" or "ko" or "id" or "ms" => [],
@@ -16,7 +16,7 @@ static class Plurals
         _ => [One],
     };
 
-    /// <summary>The form for a whole number, empty for the plain one.</summary>
+    /// <summary>The ending of the form for a number. It is empty for the usual form.</summary>
     public static string FormFor(string language, double amount) => language switch
     {
         "ru" or "uk" => amount % 100 is > 10 and < 20 ? "" : (amount % 10) switch { 1 => One, 2 or 3 or 4 => Few, _ => "" },

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the game says, by key, in the player's language. Where a translation is missing, it speaks English.</summary>
+/// <summary>Finds the game's texts by their keys, in the player's language. A missing translation is replaced by the English text.</summary>
 public static class Texts
 {
-    /// <summary>What a language calls itself. It stands alone in its file, which is written last.</summary>
+    /// <summary>The key of a language's own name. It has a file to itself, which is added when all other texts are complete.</summary>
     public const string Name = "language_name";
 
     const string English = "en";
@@ -13,7 +13,7 @@ public static class Texts
     static readonly Logger Log = new(nameof(Texts));
     static readonly Dictionary<string, Dictionary<string, string>> Loaded = [];
 
-    /// <summary>Languages with texts that can't be loaded again.</summary>
+    /// <summary>Languages with texts from outside the game's files. They stay loaded, because such texts couldn't be loaded again.</summary>
     static readonly HashSet<string> Extended = [];
 
     static Texts()
@@ -25,7 +25,7 @@ public static class Texts
 
     public static event Action? LanguageChanged;
 
-    /// <summary>The code of the language that is shown.</summary>
+    /// <summary>The code of the present language.</summary>
     public static string Language
     {
         get => Font.Language;
@@ -49,16 +49,16 @@ public static class Texts
     public static string Localized(this string key, params ReadOnlySpan<object?> values) =>
         string.Format(key.ForFirst(values).Localized(), values);
 
-    /// <summary>The key of the text for that many of what it counts, by the rules of the language.</summary>
+    /// <summary>The key of the form that the language uses for this number.</summary>
     public static string ForAmount(this string key, double amount)
     {
         var language = Find(Language, key) is null ? English : Language;
         var form = key + Plurals.FormFor(language, amount);
-        // "Open a chest" is for one alone, also where 21 chests take the same form.
+        // A form without a number, such as "Open a chest", is only for one, even if the language uses the same form for 21.
         return Find(language, form) is { } text && (amount == 1 || text.Contains("{0}")) ? form : key;
     }
 
-    /// <summary>For places that show either a key's text or something that is a text already.</summary>
+    /// <summary>The text of a key. Anything that is no key is returned as it is.</summary>
     public static string LocalizedOrTerm(this string? key) => key.Localized() is { Length: > 0 } text ? text : key ?? "";
 
     /// <inheritdoc cref="LocalizedOrTerm(string?)"/>
@@ -66,7 +66,7 @@ public static class Texts
     public static string LocalizedOrTerm(this string key, params ReadOnlySpan<object?> values) =>
         string.Format(key.ForFirst(values).LocalizedOrTerm(), values);
 
-    /// <summary>What a language calls itself; none while its texts are unfinished. Of a language that nobody speaks, nothing else is read.</summary>
+    /// <summary>The language's own name; null while its texts are incomplete. For a language that isn't loaded, this reads only the file with the name.</summary>
     public static string? NameOf(string language)
     {
         lock (Loaded)
@@ -102,7 +102,7 @@ public static class Texts
     static string? Find(string language, string key) =>
         TextsOf(language).TryGetValue(key, out var text) && text.Length > 0 ? text : null;
 
-    /// <summary>Whoever looks for his language tries many.</summary>
+    /// <summary>Frees the memory of languages that the player has only tried out.</summary>
     static void ForgetOthers()
     {
         lock (Loaded)

@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// The bar along the lower edge, which leads to the features' pages. It stays in sight above the page that is open, and leads
-/// from there to the others and back to the level. A page may also open above another, as the shop does for whoever lacks gems there.
+/// The bar with the tabs of the features' pages. It stays visible above an open page, and leads from there to the other pages and back to the
+/// level. Pages can also open above each other, for example the shop when the player lacks gems.
 /// </summary>
 sealed class BottomGameScreenPanel : Component
 {
@@ -34,7 +34,7 @@ sealed class BottomGameScreenPanel : Component
         _ui = ui;
         var kit = new Kit();
         _tabs.AddRange(tabs.OrderBy(tab => tab.Place).Select(tab => (tab, tab.Build(kit).Lockable())));
-        // Each has its side for good. Until its neighbour comes, it has that to itself.
+        // Each tab has a fixed side. As long as it is alone there, it has the whole side.
         var sides = _tabs.ToLookup(tab => tab.Way.Place <= BottomPlace.Upgrades, tab => tab.Tab);
         _bar = kit.BottomBar(mainButton.Only()?.Build(kit)?.Lockable(), [.. sides[true]], [.. sides[false]], turnsUpright: true, tones: _screen.BarTones, mainRise: _screen.HasQuestTrio ? 16 : 48);
         _bar.SpansScreen = false;
@@ -72,7 +72,7 @@ sealed class BottomGameScreenPanel : Component
         _group.BlocksTaps = _group.Alpha > 0;
     }
 
-    /// <summary>One page at a time: the old one goes, and the new one waits for that.</summary>
+    /// <summary>Opens a page and closes the one that was open.</summary>
     void Open(IBottomTab way)
     {
         if (_page?.GetType() == way.Page)
@@ -91,7 +91,7 @@ sealed class BottomGameScreenPanel : Component
     {
         if (!IsPage(window) && window != _screen)
             return;
-        // Above the page, and below all that opens later.
+        // The bar lies above the page, and below everything that opens later.
         Node.MoveToFront();
         if (IsPage(window))
             Show(window);
@@ -105,7 +105,7 @@ sealed class BottomGameScreenPanel : Component
         window.Closed += SinkBack;
     }
 
-    /// <summary>What was open when the page came lies above the bar again.</summary>
+    /// <summary>When a page has closed, popups that were open before it lie above the bar again.</summary>
     void SinkBack(Window page)
     {
         page.Closed -= SinkBack;

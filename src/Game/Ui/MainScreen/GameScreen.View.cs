@@ -8,19 +8,19 @@ partial class GameScreen
     RoundButton _settingsButton;
     GameScreenScroll _leftScroll, _rightScroll;
 
-    /// <summary>Between what the player owns and the buttons at the sides.</summary>
+    /// <summary>The part between the currencies and the buttons at the sides.</summary>
     protected abstract Node Top(Kit kit);
 
-    /// <summary>Beside money and gems: what else one often needs here, one thing or two.</summary>
+    /// <summary>One or two more currencies, beside money and gems.</summary>
     protected virtual IReadOnlyList<CurrencyPanel> Others(Kit kit) => [kit.Balance(RewardId.CurrencyAdTicket, width: 260)];
 
     /// <summary>Three quests at once, in a row above the main button, which is lower then.</summary>
     public virtual bool HasQuestTrio => false;
 
-    /// <summary>Of the bar along the lower edge.</summary>
+    /// <summary>The colours of the bar along the lower edge.</summary>
     public virtual Tones BarTones => Tones.Dock;
 
-    /// <summary>What the pages' way back to the level says.</summary>
+    /// <summary>The button that leads from a page back to the level.</summary>
     public virtual (Sprite Icon, string Text) WayBack => (Icon.Road, "highway");
 
     protected override Node Build(Kit kit)

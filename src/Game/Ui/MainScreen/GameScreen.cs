@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// What lies over the world while the player is in a level: what he owns, the buttons of all features at the sides, and the
-/// bar along the lower edge.
+/// The interface over the world while the player is on a level: the currencies, the buttons of all features at the sides, and the bar along the
+/// lower edge.
 /// </summary>
 public abstract partial class GameScreen : Window
 {
@@ -26,10 +26,10 @@ public abstract partial class GameScreen : Window
     /// <summary>How much of the screen is seen, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
 
-    /// <summary>Somebody needs the view, as a scene does.</summary>
+    /// <summary>Whether something, such as a scene, has hidden the screen.</summary>
     public bool IsHidden => _hiders.Count > 0;
 
-    /// <summary>What is put here comes and goes with the screen.</summary>
+    /// <summary>Parts that are added here appear and disappear together with the screen.</summary>
     public Node Content => _content.Node;
 
     public LevelQuestViewContainer LevelQuestViewContainer { get; private set; }
@@ -62,7 +62,7 @@ public abstract partial class GameScreen : Window
     protected override void SubscribeEvents() => WhileOpen(
         Observable.Merge(_settingsNews).Subscribe(_ => _settingsButton.Badge.Count = _settingsNews.Sum(news => news.CurrentValue)));
 
-    /// <summary>It opens with the level and isn't worth a line in the event log.</summary>
+    /// <summary>The screen is always there, so the event log needn't note that it opens.</summary>
     protected override void SendOpenedEvent() { }
 
     protected override Tween FadeIn() => Fade(1).From(0).Ease(Ease.InSine);
@@ -70,7 +70,7 @@ public abstract partial class GameScreen : Window
 
     void SetShown(bool isShown, bool immediate)
     {
-        // What can't be seen can't be tapped either.
+        // A screen that isn't seen doesn't take taps.
         _content.Interactable = _content.BlocksTaps = isShown;
         if (!this.Exists())
             return;

@@ -8,17 +8,17 @@ public interface IBottomTab
     /// <summary>The window that the tab opens.</summary>
     Type Page { get; }
 
-    /// <summary>Called once, with the screen. The feature keeps it for its badge.</summary>
+    /// <summary>Called once, when the main screen is built. The feature keeps the tab for its badge.</summary>
     BottomTab Build(Kit kit);
 }
 
-/// <summary>From left to right. The main button stands behind the second.</summary>
+/// <summary>The places in the bar, from left to right. The main button stands between the second and the third.</summary>
 public enum BottomPlace { Shop, Upgrades, Managers, Map }
 
 /// <summary>The large button in the middle of the bar. One feature registers it.</summary>
 public interface IMainButton
 {
     /// <inheritdoc cref="IBottomTab.Build"/>
-    /// <returns>None where it would lead nowhere.</returns>
+    /// <returns>Null when there is nothing for the button to do.</returns>
     KitButton? Build(Kit kit);
 }

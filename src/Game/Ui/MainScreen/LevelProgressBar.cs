@@ -3,20 +3,20 @@ using R3;
 
 namespace Game;
 
-/// <summary>Counts the stars that have arrived, up to those that open the next part of the level.</summary>
+/// <summary>Counts the stars that have landed, up to the number that opens the next part of the level.</summary>
 public sealed class LevelProgressBar(LevelBar view) : Component
 {
     Scope _scope;
     LevelStats _level;
     StarsConfig _stars;
 
-    /// <summary>Where stars land.</summary>
+    /// <summary>The place where flying stars land.</summary>
     public Rect StarPoint => view.Star.Rect;
 
     void Construct(Scope scope, MLevelStats level, LevelBalanceService balance) =>
         (_scope, _level, _stars) = (scope, level.Stats, balance.BalanceConfig.StarsConfig);
 
-    /// <summary>What the full bar brings.</summary>
+    /// <summary>Says what the player gets when the bar is full.</summary>
     internal string Explain()
     {
         var step = _stars.GetStarLevelIndex(_level.LevelStarsAmountUI.CurrentValue);

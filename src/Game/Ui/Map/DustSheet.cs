@@ -4,25 +4,25 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>Hangs over a thing, so that its shape tells just enough.</summary>
+/// <summary>A sheet that covers a thing, but lets the player guess its shape.</summary>
 static class DustSheet
 {
     const int Cells = 44, Around = 72, Rings = 20;
 
-    /// <summary>Metres that cloth falls in a metre, and how far it lies above what it covers.</summary>
+    /// <summary>Metres by which the cloth falls for each metre to the side, and its distance from the thing.</summary>
     const float Steep = 2.6f, Thickness = .05f;
 
     static readonly MeshShelf<(Prop, float, bool)> Sheets = new();
 
-    /// <param name="size">Of the covered thing, which stands at the middle.</param>
-    /// <param name="isNext">That one is red and gold.</param>
+    /// <param name="size">The size of the covered thing, which stands in the middle.</param>
+    /// <param name="isNext">Whether this is the player's next stop, whose sheet is red and gold.</param>
     public static Mesh Over(Prop thing, float size, bool isNext) => Sheets.Get((thing, size, isNext), () =>
     {
         var reach = size * .95f;
         var heights = Hang(Outline(thing, size, reach), reach);
         var mesh = new MeshBuilder { CloseUp = true };
         var (cloth, border) = isNext ? (Satin(0xD83A44), Paint(0xF5B83A)) : (new Finish(Color.Hex(0xE4E6F4)), (Finish)0x6A9AE0);
-        // From its top down to a hem that ripples.
+        // Rings of points from the top of the sheet down to its hem, which ripples.
         var points = new Vector3[Rings + 1, Around];
         for (var i = 0; i < Around; i++)
         {
@@ -56,7 +56,7 @@ static class DustSheet
         }
     });
 
-    /// <summary>On which scale a thing is as large as wanted, and where its middle is then.</summary>
+    /// <summary>The scale on which the thing has this size, and its middle on the ground.</summary>
     public static (Vector3 Middle, float Scale) Fit(Prop thing, float size)
     {
         var points = thing.Mesh.Positions;

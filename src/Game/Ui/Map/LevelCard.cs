@@ -8,7 +8,7 @@ public enum LevelCardState
     Locked,
     InProgress,
 
-    /// <summary>He may move on.</summary>
+    /// <summary>Everything is done, and the player can move on to the next level.</summary>
     Claim,
 
     Completed,
@@ -18,13 +18,13 @@ public enum LevelCardState
 }
 
 /// <summary>A level as its card shows it.</summary>
-/// <param name="Progress">Of all businesses towards the target level, from 0 to 1.</param>
+/// <param name="Progress">The progress of all businesses towards the target level, from 0 to 1.</param>
 public sealed record LevelCardModel(LevelPlan Plan, LevelCardState State, float Progress, int TargetLevel);
 
 partial class Kit
 {
-    /// <summary>A place, its businesses, and what is left to do there, on a wooden board. Of what comes it says only that it is further down the road.</summary>
-    /// <param name="collect">The player takes the level's reward.</param>
+    /// <summary>A wooden board with the name of a place, its businesses, and what is left to do there. For places to come, it only says that they are locked.</summary>
+    /// <param name="collect">Called when the player wants to move on to the next level.</param>
     public Image LevelCard(LevelCardModel level, Action collect)
     {
         const uint dark = 0x3A1E10;

@@ -1,8 +1,8 @@
 namespace Game;
 
-/// <summary>Where it is saved what the player has seen on the map.</summary>
+/// <summary>The save keys of the map.</summary>
 static class MapKeys
 {
-    /// <summary>The level to which the car has driven there.</summary>
+    /// <summary>The last level for which the map has shown the car's arrival.</summary>
     [IntPrefKey("MpSnLvl")] public const string MapSeenLevel = "MapSeenLevel";
 }

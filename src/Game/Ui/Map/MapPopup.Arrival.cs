@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-// At a new stop the car drives there first. Then the sheet is pulled off it, and he who was about to look is caught.
+// When the map opens at a new stop for the first time, the car drives there. The sheet is pulled off the place, and a coyote is caught peeping.
 partial class MapPopup
 {
     const float Begin = .35f, Drive = 1.1f, Pull = .45f, Shock = .6f, Hop = .45f;
@@ -29,7 +29,7 @@ partial class MapPopup
         Put(_car, StateTable.Way(_map, CurrentStop)[0], StateTable.Way(_map, CurrentStop)[1]);
     }
 
-    /// <summary>On the road, and then to where it is parked.</summary>
+    /// <summary>Drives along the road, and then to the car's parking place.</summary>
     Tween DriveHere()
     {
         var (way, aside) = (StateTable.Way(_map, CurrentStop), _car.Transform.LocalPosition - StateTable.At(_map.Stops[CurrentStop]));

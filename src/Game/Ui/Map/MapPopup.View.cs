@@ -6,14 +6,14 @@ namespace Game;
 // The state as a model on a table, in the light of a lamp.
 partial class MapPopup
 {
-    /// <summary>At the left edge of a window that lies, for the way to all pages.</summary>
+    /// <summary>The space at the left edge of a window that lies, which the bar with the tabs takes.</summary>
     const float BesideBar = 360;
 
     readonly Kit _kit = new();
     readonly Node _table = new("table");
     readonly List<Button> _stops = [];
 
-    /// <summary>Where nothing else has room.</summary>
+    /// <summary>The places on the table that are already taken.</summary>
     readonly List<Vector3> _taken = [];
     StateMap _map;
     ModelView _view;
@@ -36,7 +36,7 @@ partial class MapPopup
         return frame.Node;
     }
 
-    /// <summary>In a window that lies, the table is as wide as it, and the board hangs at the right.</summary>
+    /// <summary>In a window that lies, the table fills the window, and the board hangs on the right.</summary>
     void Arrange(PageShape shape)
     {
         _view.Fill();
@@ -44,7 +44,7 @@ partial class MapPopup
         var isNarrow = shape.Lies && !Lying.Folds;
         if (isNarrow)
         {
-            // The board hangs below the land, and its name beside it.
+            // In a narrow one, the board hangs below the land, and the name stands beside the board.
             var room = shape.Size.X - 1130;
             var metres = Math.Max(9, (width + .5f) / room * shape.Size.Y);
             _view.Look(land + new Vector3((shape.Size.X / 2 - BesideBar - room / 2) * metres / shape.Size.Y, 0, .15f * metres), metres);
@@ -67,7 +67,7 @@ partial class MapPopup
             disc.On(_view, StateTable.Number(_map, stop, isNext: stop == CurrentStop + 1));
     }
 
-    /// <summary>What is done stands there in all its colours, and what comes is covered.</summary>
+    /// <summary>Puts everything on the table. The landmarks of stops that the player has reached are seen; those of later stops are covered.</summary>
     void Furnish()
     {
         _table.Add([.. StateTable.Furnish(_map, _stats.LevelNumber - CurrentStop, CurrentStop)]);
@@ -77,7 +77,7 @@ partial class MapPopup
         var sign = StateTable.Beside(_map, here, 1.1f, .8f, _taken);
         _taken.Add(sign);
         _table.Add(_car.Placed(here.X + .1f, here.Y + .02f, here.Z + .3f, 120, .16f), StateTable.Here.Standing().Placed(sign.X, sign.Y, sign.Z, 6));
-        // He is always just about to look.
+        // The coyote is about to look under the sheet of the next stop.
         var next = Math.Min(CurrentStop + 1, _map.Stops.Count - 1);
         var lookout = Lookout(next);
         _table.Add((_coyote = Coyote.Make()).Placed(lookout.X, lookout.Y, lookout.Z, Facing(lookout, Thing(next)), .7f));
@@ -87,7 +87,7 @@ partial class MapPopup
 
     Vector3 Lookout(int stop) => StateTable.Beside(_map, Thing(stop), 1.4f, .2f, _taken);
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The direction from one point to another, in degrees.</summary>
     static float Facing(Vector3 from, Vector3 to) => 180 - float.RadiansToDegrees(MathF.Atan2(to.X - from.X, to.Z - from.Z));
 
     Button Disc(int stop)

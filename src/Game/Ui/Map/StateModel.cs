@@ -4,18 +4,18 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// The state that the player drives through, as it lies on the map's table. In a new one, the sheet is pulled off its first place; all others
-/// wait until he opens the map there.
+/// The model of a state, as it stands on the map's table, for other windows. At the first stop of a state, the sheet is pulled off the landmark here.
+/// At all other stops, that happens when the player opens the map.
 /// </summary>
 sealed class StateModel : Component
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds before the sheet is pulled off, and those that this takes.</summary>
     const float Wait = 1.1f, Pull = .5f;
 
-    /// <summary>Metres that any state is high on the screen, and at its sides.</summary>
+    /// <summary>Metres that the view shows at least from top to bottom, and a margin at the sides.</summary>
     const float High = 8.6f, Margin = .7f;
 
-    /// <summary>Before the land stands a box.</summary>
+    /// <summary>Metres by which the view moves south, because a box stands in front of the land.</summary>
     const float South = .1f;
 
     readonly StateMap _map;
@@ -26,8 +26,8 @@ sealed class StateModel : Component
     readonly Node? _sheet, _sight;
     float _time;
 
-    /// <param name="level">Where he comes to, counted from 0 through all rounds.</param>
-    /// <param name="number">Of that place, as he counts them.</param>
+    /// <param name="level">The level to which the player comes, counted from 0 over all rounds of the campaign.</param>
+    /// <param name="number">The number of that level as the player counts it.</param>
     public StateModel(int level, int number)
     {
         var kit = new Kit();
@@ -37,14 +37,14 @@ sealed class StateModel : Component
         if (_stop == 0)
         {
             _table.Add(_sheet = StateTable.SheetOver(_map, Campaign.Level(level), _stop));
-            // What has a point would look through the sheet.
+            // The landmark is hidden at first, because its tips would show through the sheet.
             (_sight = furniture[1]).ActiveSelf = false;
         }
         _view = kit.Outlook(_table, StateTable.Lamp, pitch: 55, field: 18);
         _numbers = [.. _map.Stops.Select((_, stop) => Number(kit, number + stop - _stop, stop).Node)];
     }
 
-    /// <summary>Makes what takes longest. Most of it is there already if he comes from the place before.</summary>
+    /// <summary>Builds the models that take longest. Most of them already exist if the player comes from the level before.</summary>
     public static Mesh[] Prepare(int level) => StateTable.Ahead(SeenUpTo(level));
 
     protected override void OnCreate() => Node.Add(_view.Fill().With(_numbers));
@@ -59,7 +59,7 @@ sealed class StateModel : Component
             number.On(_view, StateTable.Number(_map, stop, isNext: stop == Math.Max(_stop, 1)));
     }
 
-    /// <summary>No tween: a level that ends takes those along.</summary>
+    /// <summary>The sheet is moved without a tween, because tweens end with the level, and this window may stay open longer.</summary>
     protected override void OnUpdate()
     {
         if (_sheet is not { ActiveSelf: true })
@@ -69,7 +69,7 @@ sealed class StateModel : Component
         (_sight!.ActiveSelf, _sheet.ActiveSelf) = (share > 0, share < 1);
     }
 
-    /// <summary>The last level whose place lies open.</summary>
+    /// <summary>The last level whose landmark isn't covered.</summary>
     static int SeenUpTo(int level) => level % Campaign.LevelsInState == 0 ? level : level - 1;
 
     Image Number(Kit kit, int number, int stop)

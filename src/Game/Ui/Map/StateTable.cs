@@ -6,18 +6,18 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>A state as a model on a table. What the player hasn't seen yet is under sheets.</summary>
+/// <summary>Builds the model of a state on its table. Landmarks that the player hasn't reached yet are covered by sheets.</summary>
 static class StateTable
 {
-    /// <summary>Metres of a unit of the map, and how high the land and the table under it lie.</summary>
+    /// <summary>The length of a map unit in metres, and the heights of the land and of the table below it.</summary>
     const float Unit = .082f, Ground = .34f, TableTop = -.46f;
 
-    /// <summary>Of all that stands there, in degrees.</summary>
+    /// <summary>The turn of all landmarks, in degrees.</summary>
     const float Turn = -14;
 
     const int StepsBetweenStops = 10;
 
-    /// <summary>Of the lamp on it. It is evening, and somebody has been building this for weeks.</summary>
+    /// <summary>The light of a lamp over the table, in the evening.</summary>
     public static readonly Lighting Lamp = Lighting.Display with
     {
         ToSun = new(-.75f, 1, .35f), Sun = new Vector3(1, .82f, .56f) * 3.5f, Sky = new Vector3(.5f, .5f, .9f) * .7f, Bounce = new Vector3(1, .6f, .4f) * .5f,
@@ -40,7 +40,7 @@ static class StateTable
         canvas.Text(name, 55, 40, 19, 0x5A2E16);
     }, fillsScreen: true))];
 
-    /// <summary>An honest sign.</summary>
+    /// <summary>The sign beside the player's car. It says "you are here", and "probably".</summary>
     public static readonly Prop Here = new("you are here", mesh =>
     {
         foreach (var side in new[] { -1, 1 })
@@ -54,11 +54,15 @@ static class StateTable
     public static Mesh[] Ahead(int level)
     {
         var (map, here) = (StateMap.Of(Campaign.State(level)), level % Campaign.LevelsInState);
-        return [Land(map, here), Here.Mesh, DustSheet.Over(Campaign.Level(level).Emblem!, Room(map, here), isNext: true), .. map.Stops.Select((_, stop) => Sight(map, Campaign.Level(level - here + stop), stop, here))];
+        return
+        [
+            Land(map, here), Here.Mesh, DustSheet.Over(Campaign.Level(level).Emblem!, Room(map, here), isNext: true),
+            .. map.Stops.Select((_, stop) => Sight(map, Campaign.Level(level - here + stop), stop, here)),
+        ];
     }
 
-    /// <summary>The land with all that stands on it: what is done in its colours, and what comes under sheets.</summary>
-    /// <param name="first">The level at its first stop.</param>
+    /// <summary>The land and its landmarks. Those of later stops are covered.</summary>
+    /// <param name="first">The level at the state's first stop.</param>
     public static IEnumerable<Node> Furnish(StateMap map, int first, int here)
     {
         yield return Model("land", Land(map, here));
@@ -72,26 +76,26 @@ static class StateTable
         }
     }
 
-    /// <summary>The sheet over a place that the player comes to.</summary>
+    /// <summary>The sheet over the landmark that the player is about to reach.</summary>
     public static Node SheetOver(StateMap map, LevelPlan level, int stop)
     {
         var thing = Thing(map, stop);
         return Model("sheet", DustSheet.Over(level.Emblem!, Room(map, stop), isNext: true)).Placed(thing.X, thing.Y, thing.Z, Turn);
     }
 
-    /// <summary>Pulls it off, from 0 to 1.</summary>
+    /// <summary>Moves a sheet off its landmark. The share runs from 0 to 1.</summary>
     public static void Pull(Node sheet, Vector3 thing, float share)
     {
         sheet.Transform.LocalPosition = thing + new Vector3(.5f, 2.2f, -.6f) * share * share;
         sheet.Transform.LocalScale = new(1 - .9f * share * share * share);
     }
 
-    /// <summary>Where the thing stands that a stop is known for.</summary>
+    /// <summary>The place of a stop's landmark.</summary>
     public static Vector3 Thing(StateMap map, int stop) => At(map.Stops[stop]) - Vector3.UnitZ * .42f;
 
     static Node Model(string name, Mesh mesh) => new(name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };
 
-    /// <summary>What a place is known for, or the sheet over it.</summary>
+    /// <summary>The landmark of a place, or the sheet over it.</summary>
     public static Mesh Sight(StateMap map, LevelPlan level, int stop, int here) =>
         stop > here ? DustSheet.Over(level.Emblem!, Room(map, stop), isNext: stop == here + 1) : level.Emblem!.Mesh;
 
@@ -104,19 +108,19 @@ static class StateTable
         return (At(new(border.Bounds.MidX, border.Bounds.MidY)) with { Y = .2f }, border.Bounds.Width * Unit);
     }
 
-    /// <summary>How large the thing at a stop may be without hiding its neighbours.</summary>
+    /// <summary>The greatest size of a stop's landmark that doesn't hide its neighbours.</summary>
     public static float Room(StateMap map, int stop) => Math.Clamp(.86f * Unit * map.Stops.Where((_, other) => other != stop).Min(other => Vector2.Distance(other, map.Stops[stop])), .95f, 1.35f);
 
-    /// <summary>Where its number is seen.</summary>
+    /// <summary>The place of a stop's number.</summary>
     public static Vector3 Number(StateMap map, int stop, bool isNext) => At(map.Stops[stop]) + (isNext ? new Vector3(.66f, .05f, .3f) : new(-.4f, .05f, .26f));
 
     /// <summary>Where something beside a place is seen best: on the land, or on the table beside it.</summary>
-    /// <param name="half">Of its width.</param>
-    /// <param name="taken">What else stands there.</param>
+    /// <param name="half">Half the width of the thing.</param>
+    /// <param name="taken">The places of other things.</param>
     public static Vector3 Beside(StateMap map, Vector3 place, float distance, float half, IReadOnlyList<Vector3> taken)
     {
         using var border = SKPath.ParseSvgPathData(map.Border);
-        // On the table, no tree hides it. Behind the land begins the title.
+        // Places on the table are better, because no trees hide them. Behind the land, the title would cover them.
         const float depth = .6f, open = .4f;
         var back = At(new(0, border.Bounds.Top)).Z;
         Vector3[] foot = [new(-half, 0, 0), new(half, 0, 0), new(0, 0, -depth), new(0, 0, depth), default];
@@ -129,11 +133,11 @@ static class StateTable
             orderby taken.Append(Box(map)).Min(other => Clearance(other - spot)) + (spot.Z - place.Z) * .05f - farther * .2f + (onLand == 0 ? open : 0) descending
             select spot with { Y = onLand == 0 ? TableTop : Ground }).First();
 
-        // Things are about as wide and as high as their places are apart. What stands before it hides it from farther away than what is behind.
+        // Whether another thing leaves room here. One that stands in front hides this place from a greater distance than one behind it.
         float Clearance(Vector3 other) => Math.Min(1, Math.Max(Math.Abs(other.X) / (half + .85f), other.Z > 0 ? other.Z / 2.2f : -other.Z));
     }
 
-    /// <summary>A slice of land with the highway on it, which has been driven on as far as the player has come.</summary>
+    /// <summary>A slice of land with the highway. The part that the player has already driven is darker.</summary>
     public static Mesh Land(StateMap map, int here) => Lands.Get((map.State, here), () =>
     {
         var (mesh, land) = (new MeshBuilder { CloseUp = true }, map.Land);
@@ -164,10 +168,10 @@ static class StateTable
         return mesh.Build($"{map.State} on the table");
     });
 
-    /// <summary>From the stop before.</summary>
+    /// <summary>The road from the stop before.</summary>
     public static IReadOnlyList<Vector3> Way(StateMap map, int stop) => Road(map).GetRange((stop - 1) * StepsBetweenStops, StepsBetweenStops + 1);
 
-    /// <summary>Runs smoothly through all stops.</summary>
+    /// <summary>The points of the highway, which runs smoothly through all stops.</summary>
     static List<Vector3> Road(StateMap map)
     {
         var road = new List<Vector3>();
@@ -186,7 +190,7 @@ static class StateTable
 
     static Vector3 Box(StateMap map) => new(-2.05f, TableTop, map.State == StateName.Oregon ? 3.5f : 2.5f);
 
-    /// <summary>What is left over.</summary>
+    /// <summary>Puts down a box with spare trees, which the builder of the model had left over.</summary>
     static void PutBox(MeshBuilder mesh, StateMap map)
     {
         var sign = SpareSigns[(int)map.State];

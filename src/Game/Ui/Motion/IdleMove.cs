@@ -2,23 +2,23 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>How something stirs in its place, as a function of time, so that moves can be added up.</summary>
+/// <summary>A small movement of a part in its place. It is a function of time, so that several movements can be added up.</summary>
 public abstract record IdleMove
 {
-    /// <summary>What is added to the resting pose.</summary>
+    /// <summary>The movement at a time, in addition to the resting pose.</summary>
     public abstract Stir At(float time);
 }
 
-/// <param name="Scale">Added to 1.</param>
-/// <param name="Angle">Degrees against the clock.</param>
+/// <param name="Scale">The change of the size, where .1 makes the part a tenth larger.</param>
+/// <param name="Angle">Degrees counter-clockwise.</param>
 public readonly record struct Stir(float Scale = 0, float Angle = 0, Vector2 Way = default)
 {
     public static Stir operator +(Stir a, Stir b) => new(a.Scale + b.Scale, a.Angle + b.Angle, a.Way + b.Way);
 }
 
-/// <summary>Something short that comes again after a pause.</summary>
-/// <param name="Interval">Seconds of rest.</param>
-/// <param name="Duration">Seconds of one time.</param>
+/// <summary>A short movement that is repeated after a pause.</summary>
+/// <param name="Interval">Seconds of each pause.</param>
+/// <param name="Duration">Seconds of one movement.</param>
 /// <param name="Cycles">Times between two rests.</param>
 public abstract record RepeatedMove(float Interval, float Duration, int Cycles) : IdleMove
 {
@@ -29,7 +29,7 @@ public abstract record RepeatedMove(float Interval, float Duration, int Cycles) 
         return time < cycles * duration ? Within(time % duration / duration) : default;
     }
 
-    /// <param name="share">Of the time that it lasts, from 0 to 1.</param>
+    /// <param name="share">The share of the movement that is over, from 0 to 1.</param>
     protected abstract Stir Within(float share);
 
     /// <summary>Up and down again, as a thrown ball.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Lets a part stir so that it catches the eye. Disabled, it stands exactly as it did before.</summary>
 public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
 {
-    /// <summary>Whoever only turns and swells leaves his place to the layout around him.</summary>
+    /// <summary>Whether any of the movements changes the position. Otherwise the position is left to the layout around the part.</summary>
     readonly bool _leavesPlace = moves.Any(static move => move is Jump or Drift or Nudge or Bob { Height: > 0 });
 
     Vector3? _scale;
@@ -14,10 +14,10 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
     Vector2 _position;
     float _time;
 
-    /// <summary>Moves on the same beat as all others that say so, whenever it appears.</summary>
+    /// <summary>Whether the part moves in time with all others for which this is set.</summary>
     public bool IsInStep { get; init; }
 
-    /// <summary>Stands still for now, whatever its owner wants: it is being pointed at.</summary>
+    /// <summary>Whether the part stands still for now, because something points at it.</summary>
     internal bool IsHeld { get; set; }
 
     protected override void OnEnable()
@@ -49,7 +49,7 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
 
 public static class IdleMoves
 {
-    /// <summary>Lets a part move in its place from now on.</summary>
+    /// <summary>Adds movements to a part.</summary>
     public static T Stirring<T>(this T part, params IdleMove[] moves) where T : IPlaced
     {
         part.Transform.Node.Add(new UIObjectAnimator(moves));

@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Invites the player into a state that was opened after he had finished the one before. Whoever finds it open when he gets
-/// there simply drives on, and never sees this.
+/// Invites the player into a new state. That is only needed when he had finished all earlier states before the new one was added to the game.
+/// Players who find it open simply drive on to it.
 /// </summary>
 public sealed class NewLevelAnnounceController(
     QueuedEventsController queue, MUI ui, GameStats stats, RewardService rewards, MSceneLoader scenes, Runtime game) : IQueuedEventsHolder
@@ -25,7 +25,7 @@ public sealed class NewLevelAnnounceController(
             queue.AddEvent(new(Urgency.Page, ShowBanner, this, isGlobal: false));
     }
 
-    /// <summary>The queue goes on while the banner stays, and what it leads to is built meanwhile.</summary>
+    /// <summary>Shows the banner, which stays without holding up the queue. Meanwhile, the models for its window are built.</summary>
     Task ShowBanner(CancellationToken token)
     {
         if (game.Display.IsWatched)
@@ -50,7 +50,7 @@ public sealed class NewLevelAnnounceController(
             Enable();
     }
 
-    /// <summary>He is on one of them already, perhaps in his second round. What he has there stays his.</summary>
+    /// <summary>The player's level already belongs to the new state, perhaps in a later round of the campaign. So its progress is kept.</summary>
     void GoToNewLevels()
     {
         PrefsManager.Together(() =>

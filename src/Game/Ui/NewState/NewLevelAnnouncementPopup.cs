@@ -10,7 +10,7 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
 
     public override bool Temporary => true;
 
-    /// <summary>The player has closed the popup to go there.</summary>
+    /// <summary>Whether the player has closed the popup in order to go there.</summary>
     public bool HasChosenToGo { get; private set; }
 
     protected override Node Build(Kit kit)
@@ -40,7 +40,7 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
 
 partial class Kit
 {
-    /// <summary>Hangs below the stars of the main screen until it is tapped.</summary>
+    /// <summary>A banner below the stars of the main screen, which stays until it is tapped.</summary>
     public KitButton NewLevelAnnouncement(StateName state) =>
         Button(Look.Orange, "new_state_banner".Localized($"state_{state}".Localized().InCapitals())).Sized(860, 150).At(Corner.Top, 0, -560);
 }

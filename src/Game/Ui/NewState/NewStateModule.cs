@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The way into the next state, for saves that were waiting at its border.</summary>
+/// <summary>Leads players into a new state whose saves come from before it was added.</summary>
 sealed class NewStateModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

@@ -3,13 +3,13 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Something that shines through the darkness of a <see cref="FadeScreen"/>: a part of the interface or of the world.</summary>
-/// <param name="Target">None: the light stays where it is.</param>
-/// <param name="Size">In canvas units.</param>
-/// <param name="Radius">Of a rectangle's corners. None: a circle with a soft edge.</param>
+/// <summary>A light in the darkness of a <see cref="FadeScreen"/>, for a part of the interface or of the world.</summary>
+/// <param name="Target">The part that the light follows. Null: the light stays where it is.</param>
+/// <param name="Size">The size in canvas units.</param>
+/// <param name="Radius">The radius of a rectangle's corners. Null: the light is a circle with a soft edge.</param>
 public sealed record FadeMask(Transform? Target, Vector2 Size, float? Radius = null)
 {
-    /// <summary>Measures it anew, once the window has another size. None: it is gone.</summary>
+    /// <summary>Measures the target again after the window has changed its size. Null when the target is gone.</summary>
     internal Func<FadeMask?>? Again { get; init; }
 
     public static FadeMask Circle(Transform? target, float size = 440) => new(target, new(size));

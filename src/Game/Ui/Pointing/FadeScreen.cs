@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Darkens the screen except for what a tutorial is about. Taps pass only where it is light.</summary>
 public sealed partial class FadeScreen : Window
 {
-    /// <summary>Seconds that it stays dark between two steps of a lesson, while a window leaves.</summary>
+    /// <summary>Seconds for which the screen stays dark after a step of a lesson, so that it doesn't become light before the next one.</summary>
     const float Hold = .3f;
 
     const float DefaultAlpha = .74f, BackAppearDur = .4f;
@@ -16,12 +16,12 @@ public sealed partial class FadeScreen : Window
     Spotlight _light;
     float _backAlpha = DefaultAlpha;
 
-    /// <summary>How dark it still is when the next step comes.</summary>
+    /// <summary>How dark the screen still is when the next step begins.</summary>
     float _left;
 
-    /// <summary>Seconds until everything stands, once the screen was opened or <see cref="ReanimateThings"/> called.</summary>
+    /// <summary>Seconds until the light and its rings are complete.</summary>
     public static float AppearDur => Math.Max(Spotlight.Delay + Spotlight.Duration, BackAppearDur);
-    /// <summary>A lesson says itself what is dead. Keys mean the window below.</summary>
+    /// <summary>During a lesson, keys are for the window below, as far as the lesson allows them.</summary>
     internal override bool HearsKeys => Runtime.Current.Ui.Admits is null;
 
     public static float BackDisappearDur => .4f;
@@ -30,10 +30,10 @@ public sealed partial class FadeScreen : Window
     /// <summary>Lies over the darkness: for speech bubbles and arrows.</summary>
     public Node TopPoint { get; private set; }
 
-    /// <summary>What the screen opens with. While it is open, <see cref="ReanimateThings"/> leads over to it.</summary>
+    /// <summary>Sets what the light shows when the screen opens.</summary>
     public void SetTarget(FadeMask mask) => _light.Show(mask);
 
-    /// <summary>Shines on one thing more, at once, until the screen closes.</summary>
+    /// <summary>Adds another light, which stays until the screen closes.</summary>
     public void SetAdditionalTarget(FadeMask mask)
     {
         var light = new Kit().Spotlight();
@@ -45,7 +45,7 @@ public sealed partial class FadeScreen : Window
     /// <summary>Moves the light over to another target. A circle keeps its size.</summary>
     public void AnimateCurrentRectTo(Vector2 size, Transform target) => _light.MoveTo(target, size, RectExpandDur);
 
-    /// <summary>The next step of a lesson keeps the darkness of the last one.</summary>
+    /// <summary>If the screen is still closing after the last step of a lesson, it becomes dark again from there.</summary>
     public override void ContinueOpenByFade()
     {
         if (IsClosing)

@@ -21,7 +21,7 @@ sealed class GateLock(Button button, FeatureGate gate, Func<string>? tip, Action
 
 public static class GateLocks
 {
-    /// <param name="tip">Says when it opens, by its key or as it stands, where the gate doesn't know.</param>
+    /// <param name="tip">Says when the feature opens, as a key or as the text itself. Null leaves that to the gate.</param>
     public static RoundButton Behind(this RoundButton button, FeatureGate gate, Func<string>? tip = null)
     {
         var padlock = new Kit().AnimatableLock(80);

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>"+ 40": rises from a reward to which more of the same has come, and is gone.</summary>
+/// <summary>An amount such as "+40" that rises from a reward and fades, when more of the same reward has been added.</summary>
 public sealed class MergeTip(Label amount) : Component
 {
     const float Height = 130, Flight = .9f, Fading = .25f;
 
-    /// <summary>It stands above all that lies around the reward.</summary>
+    /// <summary>Shows the tip in front of everything around the reward.</summary>
     public void RiseFrom(Node reward)
     {
         reward.Add(Node);
@@ -20,7 +20,7 @@ public sealed class MergeTip(Label amount) : Component
 
 partial class Kit
 {
-    /// <param name="added">As players read it.</param>
+    /// <param name="added">The added amount as text.</param>
     public MergeTip MergeTip(string added)
     {
         var amount = Value($"+{added}", Letters.Outlined(64) with { Color = Color.Hex(0xB8FF7A) }).Sized(300, 80).At(Corner.Center);

@@ -14,7 +14,7 @@ sealed class Refusal(Button button, Func<string> reason) : Component
 
 public static class Refusals
 {
-    /// <param name="reason">A key, or the text itself. Asked at the press; empty where there is nothing to say.</param>
+    /// <param name="reason">A key, or the text itself. It is asked for at each press; when it is empty, nothing is said.</param>
     public static T Refusing<T>(this T button, Func<string> reason) where T : Button
     {
         button.Node.Add(new Refusal(button, reason));

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Where a tip flies, away from what it is about.</summary>
+/// <summary>The direction in which a tip flies from its anchor.</summary>
 public enum TipDirection { Up, Down, Left, Right }
 
-/// <summary>A short remark that rises from a part of the interface and fades. Tapping on and on may bring several.</summary>
+/// <summary>A short text that rises from a part of the interface and fades.</summary>
 public sealed class SpammedTip(Group group, Image body, Image tail, Label label) : PooledBehaviour
 {
     const float WaitBeforeShow = .1f, FadeInDur = .15f, FlightDur = 1.7f, FlightHeight = 90, FadeOutDelay = 1.4f, FadeOutDur = .3f;
@@ -37,21 +37,21 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
             .Insert(FadeOutDelay, group.FadeTo(0, FadeOutDur));
     }
 
-    /// <summary>It goes with what it is about.</summary>
+    /// <summary>A tip disappears together with its anchor.</summary>
     protected override void OnUpdate()
     {
         if (_anchor is { Node.IsActive: false })
             TryFree();
     }
 
-    /// <summary>Beside its anchor and all on the screen; the tail stays at the anchor.</summary>
+    /// <summary>Places the tip beside its anchor, but always on the screen. Its tail still points at the anchor.</summary>
     void Place(Rect anchor, Vector2 way)
     {
         var parent = Node.Parent!.Rect;
         var at = parent.From(anchor, anchor.Center + way * (anchor.Size / 2));
         var room = (parent.Size - body.Rect.Size) / 2 - new Vector2(Kit.Margin);
         var middle = at + way * (body.Rect.Size / 2 + new Vector2(30));
-        // Where it flies to, too.
+        // The tip must also fit where it flies to.
         var flight = way * FlightHeight;
         var placed = Vector2.Clamp(middle + flight, -Vector2.Max(room, Vector2.Zero), Vector2.Max(room, Vector2.Zero)) - flight;
         Rect.AnchoredPosition = placed;

@@ -8,10 +8,10 @@ sealed class Spotlight(Hole hole, Image rings) : Component
 {
     public const float Delay = .2f, Duration = .55f;
 
-    /// <summary>So wide that nothing of the darkness is on the screen.</summary>
+    /// <summary>A size at which the light covers the whole screen.</summary>
     const float Widest = 4330;
 
-    /// <summary>Over which a light grows dark. That of a circle lies half beyond the rings; a rectangle gets its sharp one when it stands.</summary>
+    /// <summary>The widths of a light's edge. The soft edge of a circle lies half outside the rings. A rectangle gets its sharp edge when it has stopped moving.</summary>
     const float SoftEdge = 73, SharpEdge = 5;
 
     FadeMask? _mask;
@@ -32,7 +32,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         Follow(mask.Target);
     }
 
-    /// <summary>Closes in on its target, from beyond the screen or, where it is dark already, from close by.</summary>
+    /// <summary>Closes in on the target: from beyond the screen, or from nearby if the screen is already dark.</summary>
     public void CloseIn(bool isDark = false)
     {
         Rest();
@@ -45,7 +45,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         Pulse();
     }
 
-    /// <summary>Moves over to another target. A circle keeps its size.</summary>
+    /// <summary>Moves the light to another target. A circle keeps its size.</summary>
     public void MoveTo(Transform target, Vector2 size, float duration)
     {
         Rest();
@@ -58,7 +58,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         Tween.Between(1, 0, duration, left => hole.Offset = new Vector2(way.X, way.Y) * left, this).Ease(Ease.OutSine).Unscaled();
     }
 
-    /// <summary>Stands still in its own shape.</summary>
+    /// <summary>Puts the light into its final shape, without a motion.</summary>
     public void Rest()
     {
         Runtime.Current.Tweens.Kill(this);
@@ -83,7 +83,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         Runtime.Current.Screen.SizeChanged -= NoteSize;
     }
 
-    /// <summary>By now, what it shows has its new size, too.</summary>
+    /// <summary>Runs after the layout, when the target has its new size, too.</summary>
     protected override void OnLateUpdate()
     {
         if (!_isResized)
@@ -103,7 +103,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
             rings.ScaleTo(1.05f, .8f).From(Vector3.One).For(this).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled();
     }
 
-    /// <summary>What pulses or hops would leave its light.</summary>
+    /// <summary>Stops the movements of a target, so that it stays inside the light.</summary>
     void Hold(Transform? target)
     {
         foreach (var animator in _held)

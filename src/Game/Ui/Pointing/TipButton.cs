@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Answers a tap with a tip: what a currency is good for, or that something comes soon.</summary>
+/// <summary>Shows a tip when it is tapped, for example what a currency is good for.</summary>
 public sealed class TipButton(Func<string> text, TipDirection direction = TipDirection.Up) : Button
 {
     void Construct(TipController tips) => Clicked += () => tips.ShowTip(text(), Rect, direction);

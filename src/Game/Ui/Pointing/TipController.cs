@@ -2,19 +2,19 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Explains things to players who tap them, one at a time.</summary>
+/// <summary>Shows short texts that explain something, one at a time.</summary>
 public sealed class TipController(MPool pool, MUI ui, Scope level)
 {
-    /// <summary>The reason for which whoever hears it is taken to the gems.</summary>
+    /// <summary>A reason for <see cref="Refuse"/> that leads the player to where gems are sold.</summary>
     internal const string MissingGems = "missing_gems";
 
-    /// <summary>Letters of a line that still fits on the screen.</summary>
+    /// <summary>The number of letters after which a line is wrapped.</summary>
     const int WrapLength = 38;
 
     SpammedTip? _tip;
 
-    /// <summary>Takes whoever can't pay to where gems are sold. Until there is a shop, he hears what is missing.</summary>
-    /// <param name="text">A key, or the text itself, for whoever knows more than that some are missing.</param>
+    /// <summary>Opens the shop at the gems. While there is no shop yet, the player is only told that gems are missing.</summary>
+    /// <param name="text">What the player is told then: a key, or the text itself.</param>
     public void ShowMissingGems(Rect owner, string text = MissingGems)
     {
         if (level.Find<IShop>() is { IsOpen: true } shop)
@@ -23,7 +23,7 @@ public sealed class TipController(MPool pool, MUI ui, Scope level)
             ShowTip(text, owner);
     }
 
-    /// <summary>Says why something can't be done, or shows how it can.</summary>
+    /// <summary>Tells the player why something can't be done. If he lacks gems, the shop opens instead.</summary>
     public void Refuse(string reason, Rect owner)
     {
         if (reason == MissingGems)

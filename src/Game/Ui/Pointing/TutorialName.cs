@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The steps of tutorials that point at something.</summary>
+/// <summary>The steps of tutorials that put a light on something.</summary>
 public enum TutorialName
 {
     StartTutorialUnpacking, StartTutorialUpgradeMarker, StartTutorialHandCollection, ShopTutorial, EvidenceTutorial,

@@ -3,23 +3,23 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A large arrow that taps against what the player should look at. Taken from the pool, and freed when it has done its work.</summary>
+/// <summary>A large arrow that moves towards the thing that the player should look at. It comes from the pool, and the owner frees it.</summary>
 public sealed class UIArrow(Follow follow, Image picture) : PooledBehaviour
 {
     const float Step = 28;
 
     public static readonly Template<UIArrow> Template = new("arrow", static () => new Kit().PointingArrow());
 
-    /// <summary>What it points at.</summary>
+    /// <summary>The thing that the arrow points at.</summary>
     public Transform? Target => follow.Target;
 
     /// <summary>Follows a part of the interface or of the world.</summary>
-    /// <param name="offset">Where the tip stands, from the middle of the target; the arrow points back from there.</param>
+    /// <param name="offset">The place of the arrow's tip, measured from the middle of the target. The arrow points back from there.</param>
     public void SetFollowTarget(Transform target, Vector2 offset)
     {
         (follow.Target, follow.Offset) = (target, offset);
         follow.Camera = target.Node.IsUi ? null : Runtime.Current.World.MainCamera;
-        // Drawn pointing down.
+        // The picture shows an arrow that points down.
         Transform.LocalRotation = Rotations.Euler(0, 0, float.RadiansToDegrees(MathF.Atan2(-offset.X, offset.Y)));
         follow.Place();
     }

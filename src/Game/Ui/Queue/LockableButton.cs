@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Keeps a button from being clicked while something takes the whole screen. What the button's owner allows is left alone.</summary>
+/// <summary>Keeps a button from being clicked while something takes the whole screen. The button's own settings stay as they are.</summary>
 public sealed class LockableButton : Component
 {
     IDisposable? _following;
@@ -10,7 +10,7 @@ public sealed class LockableButton : Component
     void Construct(QueuedEventsController queue) =>
         _following = Own(queue.FollowLock(isLocked => Node.GetOrAdd<Group>().Interactable = !isLocked));
 
-    /// <inheritdoc cref="ForceLock"/>
+    /// <summary>Lets the button be clicked, even while something takes the whole screen.</summary>
     public void ForceUnlock() => Node.GetOrAdd<Group>().Interactable = true;
 }
 

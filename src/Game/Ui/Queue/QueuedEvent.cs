@@ -2,9 +2,9 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Something that takes the screen for a while: a flow that begins when its turn has come. Its end frees the screen, however it comes.</summary>
+/// <summary>Something that takes the screen for a while, such as a scene. It begins when its turn comes. However it ends, the screen is free for the next one.</summary>
 /// <param name="play">The token ends when the level is left.</param>
-/// <param name="holder">Whose event it is, for those who wait for its end.</param>
+/// <param name="holder">The owner of the event, for everybody who waits for its end.</param>
 /// <param name="isGlobal">The main screen's buttons are dead meanwhile.</param>
 public sealed class QueuedEvent(
     QueuedEventType type, Func<CancellationToken, Task> play, IQueuedEventsHolder? holder = null, bool isGlobal = true)
@@ -12,15 +12,15 @@ public sealed class QueuedEvent(
     static readonly Logger Log = Logger.For<QueuedEvent>();
 
     /// <summary>
-    /// The mark of the event that the running code belongs to, also after its waits. All that begins meanwhile keeps it for good,
-    /// even the next level, which would keep this one with the event itself.
+    /// Marks code that runs as part of an event, even after it has waited. Everything that starts during the event keeps the mark for good, even the next
+    /// level. So this is only an empty object, and not the event, which would keep the old level in memory.
     /// </summary>
     static readonly AsyncLocal<object?> Running = new();
 
     readonly object _mark = new();
     readonly CancellationTokenSource _life = new();
 
-    /// <summary>One of no kind that anybody asks for.</summary>
+    /// <summary>Creates an event with a type of its own, for events that nobody looks for by type.</summary>
     public QueuedEvent(Urgency urgency, Func<CancellationToken, Task> play, IQueuedEventsHolder? holder = null, bool isGlobal = true)
         : this(new QueuedEventType(urgency), play, holder, isGlobal) { }
 
@@ -34,12 +34,12 @@ public sealed class QueuedEvent(
     /// <summary>Cancelled when the event is over, or dropped before its turn.</summary>
     internal CancellationToken Over => _life.Token;
 
-    /// <summary>The calling code is a part of this event.</summary>
+    /// <summary>Whether the calling code runs as part of this event.</summary>
     internal bool IsCaller => Running.Value == _mark;
 
     internal void Abandon() => _life.Cancel();
 
-    /// <summary>Never fails: whatever goes wrong in one event, the next one has its turn.</summary>
+    /// <summary>Plays the event. An error in it is only logged, so that the next event gets its turn.</summary>
     internal async Task Play()
     {
         Running.Value = _mark;
@@ -61,5 +61,5 @@ public sealed class QueuedEvent(
     }
 }
 
-/// <summary>An owner of queued events: <see cref="QueuedEventsController.EventCompleted"/> names it.</summary>
+/// <summary>An owner of queued events. <see cref="QueuedEventsController.EventCompleted"/> tells him when one of them is over.</summary>
 public interface IQueuedEventsHolder;

@@ -3,8 +3,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// Gives the screen to one event at a time, the most urgent first and equals in the order of their coming. Before
-/// <see cref="Start"/> events only gather; with the end of the level all are dropped.
+/// Gives the screen to one event at a time: first the most urgent, and among equals the one that came first. Before <see cref="Start"/>, events only
+/// wait. When the level ends, all of them are dropped.
 /// </summary>
 public sealed class QueuedEventsController : ILeavesEarly, IDisposable
 {
@@ -14,7 +14,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     QueuedEvent? _current;
     bool _isStarted, _isDisposed, _isLeftToPlayer;
 
-    /// <summary>With the owner of the event that has ended.</summary>
+    /// <summary>Raised with the owner of the event that has ended.</summary>
     public Observable<IQueuedEventsHolder?> EventCompleted => _eventCompleted;
 
     public QueuedEventType? CurrentEventType => _current?.EventType;
@@ -30,10 +30,10 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     public bool HasPendingEvents => _events.Count > 0;
     public bool IsCurrentEventGlobal => _current is { IsGlobal: true } && !_isLeftToPlayer;
 
-    /// <summary>The calling code belongs to the event that has the screen.</summary>
+    /// <summary>Whether the calling code runs as part of the event that has the screen.</summary>
     internal bool IsCallerOnScreen => _current is { IsCaller: true };
 
-    /// <summary>Tells whether buttons are dead, now and whenever that changes.</summary>
+    /// <summary>Calls the action now and at each change: with true while buttons can't be clicked.</summary>
     public IDisposable FollowLock(Action<bool> lockOrUnlock)
     {
         if (IsCurrentEventGlobal)
@@ -43,7 +43,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
             _globalEventEnded.Subscribe(_ => lockOrUnlock(false)));
     }
 
-    /// <summary>Whoever has the screen only waits for the player, and no button is dead until the result is disposed.</summary>
+    /// <summary>Unlocks all buttons until the result is disposed, because the event on the screen only waits for the player.</summary>
     public IDisposable LeaveToPlayer()
     {
         _isLeftToPlayer = true;
@@ -78,7 +78,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     public bool HoldsEvent(QueuedEventType type, bool includeCurrent = false) =>
         _events.Exists(waiting => waiting.EventType == type) || includeCurrent && CurrentEventType == type;
 
-    /// <summary>Whether something that urgent waits for its turn.</summary>
+    /// <summary>Whether an event of this urgency is waiting.</summary>
     internal bool HoldsEvent(Urgency urgency) => _events.Exists(waiting => waiting.EventType.Urgency == urgency);
 
     /// <summary>Lets an event of this type be the next one, whatever else waits.</summary>
@@ -116,7 +116,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
 
     async void PlayNext()
     {
-        // An event may end as soon as it begins, and another one come in its place while its end is told.
+        // An event may end as soon as it begins. And when its end is told, another one may already have taken the screen.
         while (_isStarted && !_isDisposed && _current is null && _events.Count > 0)
         {
             var next = _events[0];

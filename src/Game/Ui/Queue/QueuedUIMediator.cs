@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Lets windows wait for their turn among all that takes the screen, each as its <see cref="Window.Queue"/> says.</summary>
+/// <summary>Lets windows wait for their turn on the screen, if they have a <see cref="Window.Queue"/>.</summary>
 public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQueuedEventsHolder, ILeavesEarly, IDisposable
 {
     readonly Dictionary<Type, int> _exceptions = [];
@@ -18,7 +18,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
 
     public void PreDispose() => Dispose();
 
-    /// <summary>From now on all windows open at once.</summary>
+    /// <summary>Stops queueing. All windows open at once from then on.</summary>
     public void Dispose()
     {
         ui.WindowLoaded -= Follow;
@@ -27,8 +27,8 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         _exceptions.Clear();
     }
 
-    /// <summary>Lets the next openings of a window pass, for flows that have the screen already and lead the player through it.</summary>
-    /// <typeparam name="T">The window, or what it is built on.</typeparam>
+    /// <summary>Lets the next openings of a window pass without waiting, for flows that already have the screen.</summary>
+    /// The type of the window, or a base class of it.
     public void AddToExceptions<T>(int amount = 1) where T : Window =>
         _exceptions[typeof(T)] = _exceptions.GetValueOrDefault(typeof(T)) + amount;
 
@@ -56,21 +56,21 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
 
     bool Ask(Window window, Action open)
     {
-        // An event that has the screen would wait for ever for a window that waits for the screen.
+        // If the event on the screen opened a window and waited for it, while the window waited for the screen, both would wait for ever.
         if (queue.IsCallerOnScreen || TakeException(window.GetType()))
         {
-            // With a model, it will show something else then.
+            // A window that opens with a model shows something else than the one that waits.
             if (open.Target == window)
                 DropLater(window);
             return true;
         }
-        // What the player opens from a page lies over it.
+        // A window that the player opens from a page lies over the page.
         if (window.IsAskedByPlayer && queue.HasCurrentEvent && ui.IsRoadLeft)
         {
             DropLater(window);
             return true;
         }
-        // One request is enough for what is on the screen already, or about to come.
+        // Windows of a type that is on the screen or already waiting aren't queued again.
         var type = window.Queue!;
         if (queue.HoldsEvent(type, includeCurrent: true))
             return false;
@@ -86,7 +86,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         return false;
     }
 
-    /// <summary>If it was to come up later by itself, the player has seen it then.</summary>
+    /// <summary>The player sees the window now, so it needn't open by itself later.</summary>
     void DropLater(Window window)
     {
         if (_waiting.TryGetValue(window, out var later))
@@ -103,7 +103,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         }
         catch
         {
-            // Half a window would lie over everything and answer to nothing.
+            // A window that has failed while opening would cover everything and not react to anything.
             if (window.IsOpened.CurrentValue)
                 window.Close();
             throw;

@@ -1,20 +1,20 @@
 namespace Game;
 
 /// <summary>
-/// The order of all popups, lessons and scenes: of two that wait for the screen, the one further up in this list has it first. Those of
-/// the same urgency go in the order of their coming.
+/// The order in which events get the screen. Of two that are waiting, the one that stands further up in this list comes first. Among events with the
+/// same urgency, the one that was queued first does.
 /// </summary>
 public enum Urgency
 {
-    // A visit begins.
+    // The beginning of a visit.
 
-    /// <summary>What the player has reached is at stake.</summary>
+    /// <summary>Something threatens the player's saved game.</summary>
     SaveTrouble,
 
     /// <summary>The sign with the name of a new place.</summary>
     LevelSign,
 
-    /// <summary>Who lives in the world of an event.</summary>
+    /// <summary>The scene that introduces the people in an event's level.</summary>
     WorldOpening,
 
     /// <summary>All that opens by itself, in an order of its own: <see cref="GameStartEventType"/>.</summary>
@@ -23,7 +23,7 @@ public enum Urgency
     /// <summary>A scene with which a chapter of the story begins.</summary>
     FirstScene,
 
-    // Something has happened, and the player wants to see it.
+    // Something that the player has just earned, or that has just ended.
 
     Star,
     Chest,
@@ -35,25 +35,25 @@ public enum Urgency
     EventLesson,
     EventManagersLesson,
 
-    /// <summary>The story goes on, or a lesson belongs to this very moment.</summary>
+    /// <summary>The story goes on, or a lesson has to come at this very moment.</summary>
     Scene,
 
-    /// <summary>Somebody or something comes into the player's life: a manager, the first letter.</summary>
+    /// <summary>The player meets somebody or something for the first time, such as a manager or a letter.</summary>
     Introduction,
 
     Lesson,
 
-    // A window opens.
+    // Windows.
 
     Shop,
 
     /// <summary>A place of its own, such as the crew's bus or a mini-game.</summary>
     Page,
 
-    /// <summary>It belongs to something that the player has seen before.</summary>
+    /// <summary>A small window about something that the player already knows.</summary>
     Popup,
 
-    /// <summary>It wants to be bought, or looked at.</summary>
+    /// <summary>An offer that opens by itself.</summary>
     Offer,
 
     Reminder,

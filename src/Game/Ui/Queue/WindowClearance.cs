@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// Takes down windows that the player has left a while ago: each holds pictures and models, and he may look into all of them in an
-/// hour. During a scene or a lesson all are left alone, because it knows the windows that it leads through.
+/// Destroys windows that the player closed a while ago, to free the memory of their pictures and models. During a scene or a lesson, all windows
+/// stay, because it may still need them.
 /// </summary>
 public sealed class WindowClearance(MUI ui, QueuedEventsController queue, ClocksService clocks, Linker level)
 {
@@ -15,6 +15,6 @@ public sealed class WindowClearance(MUI ui, QueuedEventsController queue, Clocks
     public void Enable() => level.Own(clocks.Seconds.Where(_ => queue.CurrentHolder is not QueuedTutorial).Subscribe(_ =>
     {
         if (ui.TakeDownUnused(Patience))
-            Prop.Leave();
+            Prop.ReleaseUnused();
     }));
 }

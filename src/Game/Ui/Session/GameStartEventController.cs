@@ -22,7 +22,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
-    /// <summary>Everything was shown once in this level.</summary>
+    /// <summary>Whether everything has been shown at least once on this level.</summary>
     public bool EventFinishedOnce { get; private set; }
 
     public void TryStart()
@@ -40,7 +40,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         _game.Application.Resumed -= OnResumed;
     }
 
-    /// <summary>Whoever comes back is welcomed before he hears what else has happened: the welcome has its place before time passes.</summary>
+    /// <summary>Queued when the pause begins, so that it comes before anything that happens at the player's return.</summary>
     void OnPaused()
     {
         if (_isDue)
@@ -98,7 +98,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         void Note(Window window) => hasShown = true;
     }
 
-    /// <summary>One feature's failure takes nothing from the others.</summary>
+    /// <summary>Shows one feature's part. An error there doesn't stop the others.</summary>
     static async Task Show(IGameStartEvent step, GameStart start, CancellationToken token)
     {
         try
@@ -112,7 +112,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     }
 }
 
-/// <summary>What the levels of one run know of each other.</summary>
+/// <summary>What one level has to know of the levels that were played before it, since the game was opened.</summary>
 public sealed class GameRun
 {
     /// <summary>The player has been in a level before, since the game was opened.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Something that a feature shows when the player begins to play or comes back. Registered with the level's services.</summary>
 public interface IGameStartEvent
 {
-    /// <summary>Decides when its turn is.</summary>
+    /// <summary>Sets the place in the order.</summary>
     GameStartEventType EventType { get; }
 
     /// <summary>The player is back from a pause: <see cref="TryShow"/> follows as soon as the screen is free.</summary>
@@ -14,13 +14,13 @@ public interface IGameStartEvent
 }
 
 /// <summary>How the player got here.</summary>
-/// <param name="IsInvokedFromAwake">Into a level that has just begun, and not back from a pause.</param>
+/// <param name="IsInvokedFromAwake">Whether a level has just begun. Otherwise, the player is back from a pause.</param>
 /// <param name="IsAwakenOnce">After another level, without having left the game.</param>
 public readonly record struct GameStart(bool IsInvokedFromAwake, bool IsAwakenOnce);
 
 /// <summary>
-/// In the order of their showing: first what the player missed and gets, then what is new, then what is on offer. How much of it opens
-/// in one visit is up to <see cref="VisitOpening"/>.
+/// The order in which features show something at the start: first what happened while the player was away and what he gets, then news, then offers.
+/// <see cref="VisitOpening"/> decides how much of it opens in one visit.
 /// </summary>
 public enum GameStartEventType
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the player meets when he begins to play.</summary>
+/// <summary>What players see when they begin to play.</summary>
 sealed class SessionModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services.Single<GameRun>();

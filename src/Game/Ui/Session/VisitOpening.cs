@@ -3,16 +3,16 @@ using static Game.GameStartEventType;
 namespace Game;
 
 /// <summary>
-/// What may open by itself when a visit begins, so that the player soon has his road back: the income, one gift, one piece of news,
-/// and once a day an offer. What had to wait isn't kept; the next visit chooses anew.
+/// Decides what may open by itself at the start of a visit: the income for the absence, one gift, one piece of news and, once a day, an offer.
+/// So the player soon sees the road. What is left out doesn't wait; the next visit decides anew.
 /// </summary>
-/// <param name="Day">Of the player's life, from 1.</param>
-/// <param name="Visit">Among those of the day, from 1.</param>
-/// <param name="IsNewVisit">He was away for more than a moment, and hasn't been greeted yet.</param>
-/// <param name="IsNewLevel">The place has just been introduced to him.</param>
+/// <param name="Day">The number of days on which the player has played, from 1.</param>
+/// <param name="Visit">The number of the visit on this day, from 1.</param>
+/// <param name="IsNewVisit">Whether the player was away for more than a moment, and hasn't been greeted since.</param>
+/// <param name="IsNewLevel">Whether the player has just come to this level.</param>
 public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, bool IsNewLevel)
 {
-    /// <summary>Nobody sees one in his first days.</summary>
+    /// <summary>The player's first day on which offers open by themselves.</summary>
     public const int FirstDayOfOffers = 4;
 
     /// <summary>A server may keep offers from opening by themselves.</summary>
@@ -29,13 +29,13 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
             return true;
         if (Has(part))
             return false;
-        // What the game was closed over goes on as soon as it is back.
+        // When the game is opened again after a moment, it only continues with what was interrupted.
         if (!IsNewVisit)
             return next is GameStartEventType.CompensationPopup or GameStartEventType.PurchaseBonus or OpenLeftoverChests;
         return part switch
         {
             Part.Gift => true,
-            // That something is over is news, too.
+            // The end of an event counts as news, too.
             Part.News => !IsNewLevel && !shown.Contains(GameEventsClosing),
             _ => !AreOffersCut && !IsNewLevel && Day >= FirstDayOfOffers && Visit == 1 && !Has(Part.News) && !isSceneDue,
         };

@@ -3,13 +3,13 @@ using R3;
 
 namespace Game;
 
-/// <summary>The way to a feature's own page, above the switches of the settings. A feature registers it with the level's services.</summary>
+/// <summary>A row of the settings that leads to a feature's own page. The feature registers it with the level's services.</summary>
 public interface ISettingsRow
 {
-    /// <summary>What can be taken there for nothing. The gear says how much.</summary>
+    /// <summary>The number of gifts on the page. The button of the settings shows it.</summary>
     ReadOnlyReactiveProperty<int> News { get; }
 
-    /// <summary>Hardly anybody needs it: it stands on the next tab, beside codes and purchases.</summary>
+    /// <summary>Whether the row is seldom needed. It stands on the second tab then, beside codes and purchases.</summary>
     bool IsRare => false;
 
     /// <summary>Made anew each time the settings open. None while the player can't go there.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The game's pages on the net. The first visit to each of the community's is worth gems.</summary>
+/// <summary>The game's pages on the web. The player gets gems for his first visit to each page of the community.</summary>
 public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime game)
 {
     static readonly UrlData[] All =
@@ -14,7 +14,7 @@ public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime g
         new("link_privacy", Icon.Shield, RemoteConfigNames.PrivacyPolicyUrl),
     ];
 
-    /// <summary>Those that have an address.</summary>
+    /// <summary>The pages whose address is known.</summary>
     public IEnumerable<UrlData> Available => All.Where(page => remote.GetStringValue(page.Address).Length > 0);
 
     public static bool PaysVisit(UrlData page) => page.PrefKey is { } visited && !PrefsManager.HasKey(visited);
@@ -32,8 +32,8 @@ public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime g
     }
 }
 
-/// <summary>A page of the game.</summary>
-/// <param name="Name">The key of its name.</param>
-/// <param name="Address">The remote value that says where it is.</param>
-/// <param name="PrefKey">Where a visit is remembered, if the first one is paid.</param>
+/// <summary>A page on the web.</summary>
+/// <param name="Name">The key of the page's name.</param>
+/// <param name="Address">The name of the remote value with the address.</param>
+/// <param name="PrefKey">The save key of the first visit, for pages that pay for it.</param>
 public sealed record UrlData(string Name, Sprite Icon, string Address, string? PrefKey = null);

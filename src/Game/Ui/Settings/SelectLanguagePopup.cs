@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The languages that the game speaks. It speaks a tapped one at once, and keeps the one that the player leaves with.</summary>
+/// <summary>Lets the player choose a language. A tap changes the language at once. It is saved when the window closes.</summary>
 public sealed class SelectLanguagePopup : Window
 {
     readonly Dictionary<string, KitButton> _buttons = [];
@@ -29,7 +29,7 @@ public sealed class SelectLanguagePopup : Window
 
     protected override void OnClosed() => _languages.TryReloadGame();
 
-    /// <summary>Each language says its own name.</summary>
+    /// <summary>A button with a language's own name.</summary>
     Node Choice(Kit kit, string code)
     {
         var button = _buttons[code] = kit.Button(Look.Blue, Texts.NameOf(code) ?? code);

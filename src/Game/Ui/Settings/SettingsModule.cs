@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the settings lead to outside the game.</summary>
+/// <summary>Services for links and mails that open outside the game.</summary>
 sealed class SettingsModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services.Single<SupportMail>();

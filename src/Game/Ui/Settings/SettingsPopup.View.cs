@@ -25,7 +25,7 @@ partial class SettingsPopup
         return popup.ClosedByBackdrop();
     }
 
-    /// <summary>What this machine or this build can't do has no row.</summary>
+    /// <summary>The switches. There are none for things that this machine or this build can't do.</summary>
     Node GamePanel(Kit kit)
     {
         Node[] rows =
@@ -47,7 +47,7 @@ partial class SettingsPopup
         return kit.List([.. RowsOfFeatures(kit, rare: false), .. rows]);
     }
 
-    /// <summary>Pages that this build has no address for aren't offered.</summary>
+    /// <summary>Codes, purchases, links and facts about the player. Pages without an address are left out.</summary>
     Node InfoPanel(Kit kit) => kit.List(
     [
         Link(kit, Icon.Gem, "settings_promo", "settings_enter", _ => _ui.ShowWindowByFade<RedeemCodePopup>()),

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>How the player wants his game, what there is to know about it, and whom to tell when it misbehaves.</summary>
+/// <summary>The settings: the player's choices, facts about the game, and ways to write to the support.</summary>
 public sealed partial class SettingsPopup : Window
 {
     MUI _ui;
@@ -49,7 +49,7 @@ public sealed partial class SettingsPopup : Window
         WhileOpen(Runtime.Current.Display.IsFullScreen.Subscribe(isOn => _fullScreen.IsOn = isOn));
     }
 
-    /// <summary>Nobody needs a log of who turned the music down.</summary>
+    /// <summary>The event log needn't note that the player opens the settings.</summary>
     protected override void SendOpenedEvent() { }
 
     void ChangeSound(float volume)

@@ -4,10 +4,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What a player may want to tell us.</summary>
+/// <summary>The subjects of mails to the support.</summary>
 public enum SupportButtonType { None, RecentPurchase, EventsOrTournament, IncorrectAccountData, Suggestion, GeneralBug, Other }
 
-/// <summary>Knows whether the player has somebody of his own to write to.</summary>
+/// <summary>Provides an address of his own for a player with personal support.</summary>
 public interface IPersonalSupport
 {
     string? Address { get; }
@@ -28,7 +28,7 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerab
         (SupportButtonType.Other, "other_issues", Icon.Mail),
     ];
 
-    /// <summary>Who plays what, each by the key of its name.</summary>
+    /// <summary>Facts about the player, the game and the machine. The names are keys of texts.</summary>
     public IEnumerable<(string Name, string Value)> Facts =>
     [
         ("Player ID:", $"{PrefsManager.UserId}"),
@@ -42,14 +42,14 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerab
         ("game_platform", RuntimeInformation.RuntimeIdentifier),
     ];
 
-    /// <summary>When the backend has last got the player's game, and from then on could bring it back.</summary>
+    /// <summary>When the player's game was last saved at the backend.</summary>
     static string LastBackup => PrefsManager.Device.GetString(PrefKeys.LastCloudTimestamp) is { Length: > 0 } time
         ? time.ParseToTime().ToString("yyyy.MM.dd HH:mm", CultureInfo.InvariantCulture)
         : "N/A".Localized();
 
     public string PlayerInfo => string.Concat(Facts.Select(fact => $"{fact.Name.Localized()} {fact.Value}\n"));
 
-    /// <inheritdoc cref="TryOpen"/>
+    /// <summary>Opens a mail about an error.</summary>
     public bool TryReport(string trouble) => TryOpen(SupportButtonType.GeneralBug, trouble);
 
     /// <returns>False if this build knows no address: then the mail is in the clipboard.</returns>

@@ -4,7 +4,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Sells a bundle of the backend for what it costs: money, commercials, gems, or nothing.</summary>
+/// <summary>Sells a bundle that the backend offers. The price is money, commercials, gems or nothing.</summary>
 public sealed class LiveOpsBundleButton(Look look) : Component
 {
     static readonly RewardedPlacement Placement = new("live_ops_offer", AdViewType.LiveOpsOffer);
@@ -16,15 +16,15 @@ public sealed class LiveOpsBundleButton(Look look) : Component
 
     public BundleState? Bundle { get; private set; }
 
-    /// <summary>Asked at each click; a no means that nothing happens.</summary>
+    /// <summary>Asked at each click. When it says no, nothing happens.</summary>
     public Func<bool>? AdditionalCheck { get; set; }
 
-    /// <summary>The player pays with this, in whatever form it is there.</summary>
+    /// <summary>The button with the price. Its kind depends on how the player pays.</summary>
     public KitButton Button => _button ?? throw new InvalidOperationException("It has nothing to sell yet.");
 
     void Construct(OffersService offers, GameStats stats) => (_offers, _gems) = (offers, stats.Get(RewardId.CurrencyGem));
 
-    /// <param name="from">Where the goods fly from, in their order; without any, from the button.</param>
+    /// <param name="from">The places from which the goods fly, in the order of the rewards. Without any, they fly from the button.</param>
     public void Bind(BundleState bundle, params IReadOnlyList<Node> from)
     {
         (Bundle, _from, _button, _sold) = (bundle, from is [] ? [Node] : from, null, null);
@@ -75,7 +75,7 @@ public sealed class LiveOpsBundleButton(Look look) : Component
             _button!.Node.Require<UIRewardedButton>().Initialize(Placement, needed > 1 ? $"{Bundle.WatchedAds}/{needed}" : "free");
     }
 
-    /// <summary>What rests or comes later in a chain can't be had now. What is sold out has no price any more.</summary>
+    /// <summary>Locks the button while the bundle isn't available yet. A bundle that is sold out shows that instead of its price.</summary>
     void Refresh()
     {
         if (Bundle is not { } bundle)

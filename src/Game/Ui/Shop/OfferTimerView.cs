@@ -4,10 +4,10 @@ using R3;
 
 namespace Game;
 
-/// <summary>How long an offer is still there. Nothing is seen of it for one that stays.</summary>
+/// <summary>Shows the time that is left of an offer. It is hidden for offers without an end.</summary>
 public sealed class OfferTimerView(Pill timer) : Component
 {
-    /// <summary>What lasts longer has no end that anybody waits for.</summary>
+    /// <summary>The longest time in days that is shown. Offers that last longer count as offers without an end.</summary>
     const int LongestDays = 60;
 
     ClocksService _clocks;
@@ -21,7 +21,7 @@ public sealed class OfferTimerView(Pill timer) : Component
         Refresh();
     }
 
-    /// <summary>Null for an offer that stays.</summary>
+    /// <summary>The time that is left; null for offers without an end.</summary>
     public static TimeSpan? TimeLeftOf(OfferState offer) => offer.TimeRemaining is { TotalDays: < LongestDays } left ? left : null;
 
     protected override void OnCreate() => Own(_clocks.Seconds.Subscribe(_ => Refresh()));

@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// Sells a thing for real money: it names the price, lets the player pay, and waits while a payment is on its way. The goods
-/// come by themselves.
+/// Sells something for real money. It shows the price, lets the player pay, and waits while a payment is being processed. The goods reach the player
+/// without the button's help.
 /// </summary>
 public sealed class PurchaseButton(KitButton button) : Component
 {
@@ -25,13 +25,13 @@ public sealed class PurchaseButton(KitButton button) : Component
 
     public KitButton Button => button;
 
-    /// <summary>Asked at each click; a no means that nothing happens.</summary>
+    /// <summary>Asked at each click. When it says no, nothing happens.</summary>
     public Func<bool>? AdditionalCheck { get; set; }
 
     void Construct(MIAPManager store, MIAPRewardProvider goods, ClocksService clocks, MAudio audio, MAnalytics analytics, TipController tips) =>
         (_store, _goods, _clocks, _audio, _analytics, _tips) = (store, goods, clocks, audio, analytics, tips);
 
-    /// <summary>From now on it sells this, whatever has become of what it sold before.</summary>
+    /// <summary>Sells this deal from now on, even if a payment for the last one isn't finished.</summary>
     /// <param name="from">Where the goods fly from, in the order of the deal's rewards; without any, from the button.</param>
     public void Offer(Deal deal, params IReadOnlyList<Node> from)
     {
@@ -40,7 +40,7 @@ public sealed class PurchaseButton(KitButton button) : Component
             Refresh();
     }
 
-    /// <summary>Notes that the player has scrolled to it.</summary>
+    /// <summary>Notes in analytics that the player has scrolled to the button.</summary>
     public void PingShopView()
     {
         if (_deal is not null && _product is not null)
@@ -95,8 +95,8 @@ public sealed class PurchaseButton(KitButton button) : Component
 
 partial class Kit
 {
-    /// <summary>The button for whatever costs real money. Its owner says what it sells.</summary>
-    /// <param name="below">More lines, such as what one gets.</param>
+    /// <summary>A button for a price in real money. The owner sets what it sells.</summary>
+    /// <param name="below">Further lines on the button, such as what the player gets.</param>
     public PurchaseButton PurchaseButton(Look look, params ReadOnlySpan<Node> below)
     {
         var button = Button(look, "", below);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Shows the plus beside a currency once the shop is open, and leads from there to where the currency is sold.</summary>
+/// <summary>Shows the plus beside a currency while the shop sells it. A click on the plus opens that part of the shop.</summary>
 sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
 {
     IShop? _shop;
@@ -10,7 +10,7 @@ sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
 
     void Construct(IEnumerable<IShop> shops) => _shop = shops.Only();
 
-    /// <summary>Null for what can't be bought.</summary>
+    /// <summary>Null for currencies that can't be bought.</summary>
     public static ShopPlace? PlaceOf(RewardId currency) => currency switch
     {
         RewardId.CurrencyGem => ShopPlace.Gems,

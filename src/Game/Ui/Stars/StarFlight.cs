@@ -3,14 +3,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A star on its way: it grows up to where everybody sees it, turns, and dives into the bar.</summary>
+/// <summary>The flight of a star that the player has earned. It rises and grows, turns, and dives into the bar that counts the stars.</summary>
 sealed class StarFlight(ModelView star, Rect target) : IDisposable
 {
     const float Turns = 420, RestTime = .25f, DiveTime = .5f, EndScale = .3f;
 
     readonly Vector3 _start = star.Transform.Position;
 
-    /// <param name="height">Where it gathers, in heights of the canvas above the middle.</param>
+    /// <param name="height">How high the star rises above the middle, as a share of the canvas's height.</param>
     public void Begin(Rect canvas, float height, Action landed)
     {
         var high = canvas.ToWorld(new Vector3(canvas.Center + new Vector2(0, height * canvas.Height), 0));

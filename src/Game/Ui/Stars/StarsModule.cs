@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Stars that are earned, and what they open.</summary>
+/// <summary>Flying stars, and the parts of a level that they open.</summary>
 sealed class StarsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

@@ -4,14 +4,14 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// Lets every new star fly from where it was earned to the bar that counts them. The bar counts it when it lands, or at once
-/// when the player looks at something else.
+/// Lets every new star fly to the bar that counts the stars. The bar counts a star when it lands, or at once when the player is looking at something
+/// else.
 /// </summary>
 public sealed class StarsUIAnimator(
     MUI ui, ICurrentLevel current, MLevelStats levelStats, RewardAnimator places, QuestEvents questEvents, MAudio audio,
     MVibration vibration, Linker level)
 {
-    /// <summary>Where stars gather, in heights of the screen above its middle; the next one always a little aside.</summary>
+    /// <summary>How high stars rise above the middle, as shares of the screen's height. Each further star rises a step higher.</summary>
     const float Height = .1f, Step = .07f;
 
     readonly HashSet<StarFlight> _flights = [];
@@ -56,7 +56,7 @@ public sealed class StarsUIAnimator(
         Splash(Bar.StarPoint);
     }
 
-    /// <summary>Stars don't fly over what has nothing to do with them.</summary>
+    /// <summary>When another window opens, the stars are counted at once, so that they don't fly over it.</summary>
     void OnWindowOpened(Window window)
     {
         if (window is not (UIBuildingWindow or GameScreen))

@@ -14,23 +14,23 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     public event Action<Window>? WindowOpened;
     public event Action<Window>? WindowClosing;
 
-    /// <summary>In the order of their opening; the last lies above the others.</summary>
+    /// <summary>All open windows in the order of their opening. The last one lies above the others.</summary>
     public IReadOnlyList<Window> OpenedWindows => _openedWindows;
 
-    /// <summary>The player has opened a page or a popup, or something has opened one for him.</summary>
+    /// <summary>Whether a page or a popup is open, so that the player isn't looking at the road.</summary>
     public bool IsRoadLeft => _openedWindows.Exists(window => window is { IsOffRoad: true, IsClosing: false });
 
-    /// <summary>All that exist now, open or not.</summary>
+    /// <summary>All existing windows, open or not.</summary>
     public virtual IEnumerable<Window> AllWindows => _windows.Values.Where(window => window.Exists()).ToArray();
 
-    /// <summary>Holds the windows, and what is to be placed among them.</summary>
+    /// <summary>The canvas that holds the windows.</summary>
     public Rect Canvas => _root.Rect;
 
     protected Runtime Runtime => runtime;
     Window? TopmostForKeys => _openedWindows.FindLast(window => window.HearsKeys);
     protected Node WindowsContainer { get; } = Node.Ui("windows").Fill();
 
-    /// <summary>Lies over all windows: for what flies, floats and points.</summary>
+    /// <summary>Lies in front of all windows, for flying icons, tips and arrows.</summary>
     public Node Overlay { get; } = Node.Ui("overlay").Fill();
 
     /// <summary>Before any window is used.</summary>
@@ -58,7 +58,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         return window;
     }
 
-    /// <summary>The window of a kind that is on the screen, and stays there.</summary>
+    /// <summary>The open window of a type; null when there is none, or when it is closing.</summary>
     public T? Open<T>() where T : Window => _openedWindows.OfType<T>().FirstOrDefault(window => !window.IsClosing);
 
     public T ShowWindow<T>() where T : Window
@@ -98,8 +98,8 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
             window.Close();
     }
 
-    /// <summary>Takes down what was closed so many seconds ago. Whoever asks for it again gets a new one.</summary>
-    /// <returns>Whether there was anything.</returns>
+    /// <summary>Destroys windows that were closed at least this many seconds ago. When one is needed again, it is created anew.</summary>
+    /// <returns>Whether any windows were destroyed.</returns>
     public bool TakeDownUnused(double seconds)
     {
         var before = _windows.Count;
@@ -122,7 +122,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         FollowTopmost();
     }
 
-    /// <summary>Lies over all windows while a tap anywhere goes on. Keys tap it, too.</summary>
+    /// <summary>An invisible button over all windows, for flows that wait for a tap anywhere. Keys press it, too.</summary>
     public Button? Anywhere { get; set; }
 
     /// <summary>Closes the topmost window, if its close button can be tapped.</summary>
@@ -152,12 +152,12 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         return Anywhere is not null;
     }
 
-    /// <summary>A new window that nobody else knows.</summary>
+    /// <summary>Creates a window without remembering it.</summary>
     protected Window Make(Type type)
     {
         var window = (Window)Activator.CreateInstance(type, nonPublic: true)!;
         var node = Node.Ui(type.Name);
-        // It gets its services now, and comes alive when it opens.
+        // The window gets its services at once, but isn't active before it opens.
         node.ActiveSelf = false;
         node.Add(window);
         WindowsContainer.Add(node);
@@ -183,7 +183,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     {
         window.Node.MoveToBack();
         _openedWindows.Remove(window);
-        // It lasts until the end of the frame, but who waited for it may ask for the next one at once.
+        // The window is destroyed only at the end of the frame. Until then, a caller may already ask for the next one.
         if (window.Temporary)
             _windows.Remove(window.GetType());
         FollowTopmost();
@@ -207,12 +207,12 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     }
 }
 
-/// <summary>Which window stands for a base class in this kind of level.</summary>
+/// <summary>The class that replaces a base class of windows on this kind of level.</summary>
 public sealed record WindowVariant(Type Base, Type Type);
 
 public static class WindowRegistration
 {
-    /// <summary>Lets everybody find this level's kind of a window by its base class.</summary>
+    /// <summary>Registers a window that opens whenever its base class is asked for, on this kind of level.</summary>
     public static ScopeBuilder Window<TBase, T>(this ScopeBuilder services) where T : TBase where TBase : Window =>
         services.Instance(new WindowVariant(typeof(TBase), typeof(T)));
 }

@@ -10,13 +10,13 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
     readonly ReactiveProperty<bool> _isWorldCovered = new();
     readonly Node _clickLocker = Node.Ui("click locker").Fill();
 
-    /// <summary>Lies below all windows, and hears what the player does with the world itself.</summary>
+    /// <summary>Lies behind all windows, and gets the taps and movements that are meant for the world.</summary>
     public TouchZone WorldZone { get; } = new();
 
-    /// <summary>While a window covers the whole screen, nobody sees or hears the world.</summary>
+    /// <summary>Whether a window covers the whole screen, so that the world is neither seen nor heard.</summary>
     public ReadOnlyReactiveProperty<bool> IsWorldCovered => _isWorldCovered;
 
-    /// <summary>Nobody can tap anything until the level is ready.</summary>
+    /// <summary>Taps are locked until the level is ready.</summary>
     public override void Setup()
     {
         var zone = Node.Ui("world").Fill();
@@ -44,7 +44,7 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
         base.OnWindowLoaded(window);
         // Whatever the player was doing with the world ends here, and a held button doesn't go on buying behind a window.
         window.BaseOpened += _ => Runtime.Pointers.Cancel();
-        // One tap too many doesn't end what has just come, nor does it reach what lay behind a window that is gone.
+        // After a window has opened or closed, taps rest for a moment. So one tap too many neither closes the new window nor hits what was behind the old one.
         window.BaseOpened += _ => Runtime.Pointers.LetRest();
         window.Closing += _ => Runtime.Pointers.LetRest();
         if (window is PoolableWindow)

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>A window about something that is said at its opening.</summary>
+/// <summary>A window that needs a model with its content when it opens.</summary>
 public abstract class ModeledWindow<TModel> : Window
 {
-    /// <summary>Belongs to the opening that took place: one that was refused or still waits changes nothing.</summary>
+    /// <summary>The content of the open window. The model of an opening that was refused or still waits isn't here.</summary>
     public TModel Model { get; protected set; }
 
     public void Open(TModel model) => Ask(model, ContinueOpen);

@@ -9,7 +9,7 @@ public abstract class QuestionPopup : Window
 
     public KitButton YesButton { get; private set; }
 
-    /// <returns>Whether he goes on.</returns>
+    /// <returns>Whether the player has said yes.</returns>
     public async Task<bool> AskAsync(CancellationToken token)
     {
         _isSure = false;

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>A screen or popup. What it looks like stands in a file beside it, in <see cref="Build"/>; what it does, in the hooks here.</summary>
+/// <summary>A screen or a popup. Its view is made by <see cref="Build"/>, usually in a file of its own. Its behaviour goes into the hooks of this class.</summary>
 public abstract class Window : Component
 {
     static readonly Logger Log = Logger.For<Window>();
@@ -16,7 +16,7 @@ public abstract class Window : Component
     WindowFrame? _frame;
     Tween? _fadeOut;
 
-    /// <summary>Decides whether the window may open now. After a no, the opening belongs to whoever said it.</summary>
+    /// <summary>Asked whether the window may open now. After a no, it is up to the listener to open the window later.</summary>
     public event OpeningGuard? InvokeOpening;
 
     /// <summary>The window is open, and above all others.</summary>
@@ -25,7 +25,7 @@ public abstract class Window : Component
     /// <summary>Closing begins; the window may still be seen for a moment.</summary>
     public event Action<Window>? Closing;
 
-    /// <summary>The window is gone, after all that belongs to its closing. <see cref="WaitClosed"/> is for flows.</summary>
+    /// <summary>The window is closed and gone. Flows can use <see cref="WaitClosed"/> instead.</summary>
     public event Action<Window>? Closed;
 
     /// <summary>The window is about to be destroyed.</summary>
@@ -34,40 +34,40 @@ public abstract class Window : Component
     /// <summary>Stays true while the window fades out.</summary>
     public ReadOnlyReactiveProperty<bool> IsOpened => _isOpened;
 
-    /// <summary>It fades out.</summary>
+    /// <summary>Whether the window is fading out.</summary>
     public bool IsClosing => _fadeOut is not null;
 
-    /// <summary>It was asked for, and opens when its turn has come.</summary>
+    /// <summary>Whether the window is waiting for its turn to open.</summary>
     public bool IsAwaited { get; internal set; }
 
-    /// <summary>When it was last closed, in seconds of the game's clock. None while it is open, and before it ever was.</summary>
+    /// <summary>When the window was last closed, in seconds of the game's clock. Null while it is open, and before its first opening.</summary>
     internal double? ClosedAt { get; private set; }
 
-    /// <summary>Why the window is open, as far as somebody said so.</summary>
+    /// <summary>The reason for the opening; null when nobody has named one.</summary>
     public WindowOpenSource? OpenSource { get; private set; }
 
-    /// <summary>The popup or page that holds it. What is acted out on the whole screen has none.</summary>
+    /// <summary>The frame of the popup or page. Windows that use the whole screen for something else have none.</summary>
     internal WindowFrame? Holder => _frame;
 
-    /// <summary>What the event log calls it.</summary>
+    /// <summary>The name of the window in the event log.</summary>
     public virtual string WindowType => GetType().Name;
 
     /// <summary>Covers the whole world, which is neither drawn nor heard meanwhile.</summary>
     public virtual bool IsFullScreen => false;
 
-    /// <summary>Whoever is there has left the road for a while. The small windows beside its businesses belong to it.</summary>
+    /// <summary>Whether the player has left the road for this window. The small windows at buildings don't count.</summary>
     internal bool IsOffRoad => (IsFullScreen || _frame is not null) && this is not PoolableWindow;
 
     /// <summary>Seconds for which the world still shows through a full screen that fades in.</summary>
     public virtual float CoverDelay => _frame?.FadingIn ?? 0;
 
-    /// <summary>Waits for its turn among all that takes the screen. None: it opens at once.</summary>
+    /// <summary>The type under which the window waits for its turn on the screen. Null: it opens at once.</summary>
     public virtual QueuedEventType? Queue => null;
 
-    /// <summary>A chest that comes meanwhile waits until it is closed.</summary>
+    /// <summary>Whether chests wait until this window is closed.</summary>
     public virtual bool KeepsScreen => false;
 
-    /// <summary>Made anew for each opening.</summary>
+    /// <summary>Whether the window is created anew for each opening.</summary>
     public virtual bool Temporary => false;
 
     /// <summary>Works with several fingers.</summary>
@@ -86,7 +86,7 @@ public abstract class Window : Component
         Node.ActiveSelf = false;
         this.Fill();
         _taps = Node.GetOrAdd<Group>();
-        // What can't be seen can't be tapped either.
+        // A full screen takes all taps, so that nobody taps what it covers.
         if (IsFullScreen)
             Node.Add(new Image { Color = Color.Clear });
         var view = Build(new());
@@ -108,7 +108,7 @@ public abstract class Window : Component
             open();
     }
 
-    /// <summary>Opens without asking anybody.</summary>
+    /// <summary>Opens the window without asking <see cref="InvokeOpening"/>.</summary>
     public void ContinueOpen()
     {
         if (IsOpened.CurrentValue)
@@ -151,7 +151,7 @@ public abstract class Window : Component
         if (!IsOpened.CurrentValue || _fadeOut is not null)
             return;
         OnClosing();
-        // What listens to the closing may have ended it.
+        // A listener may already have closed the window completely.
         if (!IsOpened.CurrentValue)
             return;
         _fadeOut = FadeOut();
@@ -168,10 +168,10 @@ public abstract class Window : Component
             await Observable.FromEvent<Window>(on => Closed += on, off => Closed -= off).FirstAsync(token);
     }
 
-    /// <summary>Lies over the whole of a window that goes on with a tap anywhere. Keys tap it too.</summary>
+    /// <summary>The button over the whole window, if a tap anywhere continues. Keys press it, too.</summary>
     private protected virtual Button? Anywhere => null;
 
-    /// <summary>False: they mean what lies below it.</summary>
+    /// <summary>Whether keys are for this window. Otherwise, they are for the one behind it.</summary>
     internal virtual bool HearsKeys => true;
 
     internal virtual void GoBack()
@@ -186,7 +186,7 @@ public abstract class Window : Component
             Anywhere?.Click();
     }
 
-    /// <summary>Whoever types there means the line with it.</summary>
+    /// <summary>Presses the main button, but not in a window with a text field, where Enter belongs to the text.</summary>
     internal virtual void Confirm()
     {
         if (_fadeOut is not null || Node.All<TextInput>().Any())
@@ -232,17 +232,17 @@ public abstract class Window : Component
     /// <summary>The view stands; the window hasn't been open yet.</summary>
     protected virtual void OnAwakeInner() { }
 
-    /// <summary>Fills the view with what there is to show now.</summary>
+    /// <summary>Called at each opening, to fill the view with the present content.</summary>
     protected virtual void OnOpened() => SendOpenedEvent();
 
     /// <summary>Follows services, <see cref="WhileOpen"/>. The window's own buttons are better followed in <see cref="OnAwakeInner"/>, once.</summary>
     protected virtual void SubscribeEvents() { }
     protected virtual void OnClosed() { }
 
-    /// <summary>The player wants to leave, with the close button or the key for it.</summary>
+    /// <summary>Called when the player closes the window with its close button or a key.</summary>
     protected virtual void CloseClicked() => CloseByFade();
 
-    /// <summary>From here on the window is only a picture: a second tap pays nothing twice, and reaches what lies behind.</summary>
+    /// <summary>From now on, the window takes no taps: a second tap can't pay twice, and reaches what lies behind.</summary>
     protected virtual void OnClosing()
     {
         _taps.Interactable = _taps.BlocksTaps = false;

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// The flat things of the world, from the lowest to the topmost: the order of their sprites, particles and canvases. Of equal
-/// ones the nearer lies above.
+/// The order of flat things in the world, such as sprites, particles and signs, from the lowest to the topmost. Of two with the same value, the nearer
+/// one is in front.
 /// </summary>
 public enum WorldObjectRenderType
 {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Lets scenes hide the signs, bars and coins of the level while the camera tells a story.</summary>
 public sealed class WorldUIService(MCamera camera)
 {
-    /// <summary>Of the nodes of all that stands over the level.</summary>
+    /// <summary>The layer of everything that can be hidden.</summary>
     public const int Layer = 1;
 
     /// <summary>Whether effects of income are worth making.</summary>

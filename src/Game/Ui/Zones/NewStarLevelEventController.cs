@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>When the stars are enough for the next part of the level, it opens: a screen says what it brings, and the camera shows it.</summary>
+/// <summary>Opens the next part of the level when the player has enough stars. A screen shows what is new, and then the camera does.</summary>
 public sealed class NewStarLevelEventController(
     QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance,
     MLevelStats levelStats, GameStats gameStats, RewardService rewards, IEnumerable<IExtraRewards> extras, IEnumerable<ICommercialBonus> bonuses,
@@ -29,7 +29,7 @@ public sealed class NewStarLevelEventController(
 
     async Task Announce(int step, ZoneUnlockedScreenModel news)
     {
-        // The star that brought it is only just about to fly.
+        // The last star needs a moment to begin its flight.
         await Wait.Frames(2, level.Token);
         await ads.After(AdMoment.StarScreenComes);
         queue.AddEvent(new(Urgency.Star, token => Show(step, news, token), this) { KeepsScreen = true });
@@ -56,7 +56,7 @@ public sealed class NewStarLevelEventController(
         _firstAdEnded.OnNext(default);
     }
 
-    /// <summary>The whole road celebrates its last star.</summary>
+    /// <summary>Confetti for the last star of the level, over the whole road.</summary>
     async Task RainConfetti()
     {
         for (var volley = 0; volley < ConfettiVolleys; volley++)

@@ -48,7 +48,7 @@ partial class ZoneUnlockedScreen
         else
             _body.With(_kit.Row(20, [.. Model.NewBusinesses.Select(business => Business(business, size))]));
         var look = RewardLooks.Of(Model.Reward);
-        // With its sign, or it would read as the price of what stands above it.
+        // With a plus, so that the reward isn't taken for the price of the business above it.
         _reward = _kit.Amount(look.Icon, "+" + look.GetAmountText(Model.Reward), style: Letters.OnStage(120));
         _reward.Size = 120;
         _body.With(_kit.Row(30, [_reward, .. Model.Extras.Select(extra => _kit.RewardPreview(extra, 150))]));

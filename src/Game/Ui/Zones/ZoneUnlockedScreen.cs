@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The level has grown: shows what is new, and lets the player collect a reward that is promised to him already.</summary>
+/// <summary>Shows what the next part of the level brings, and lets the player collect a reward. The reward is already saved as promised to him.</summary>
 public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScreenModel>
 {
-    /// <summary>Seconds until one can also go without a commercial.</summary>
+    /// <summary>Seconds before the button without a commercial appears.</summary>
     const float ClaimDelay = 1;
 
     RewardService _rewards;
@@ -33,7 +33,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
         _audio.Play(Effects.Unlock);
     }
 
-    /// <summary>Once, however often and wherever one taps.</summary>
+    /// <summary>Pays the reward once, however often the player taps.</summary>
     async Task Claim(int multiplier, KitButton from)
     {
         if (IsClaimed)

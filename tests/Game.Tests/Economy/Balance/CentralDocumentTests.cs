@@ -16,12 +16,12 @@ public class CentralDocumentTests
             day => Assert.False(game.Get<RewardService>().IsRewardBlocked(new(Enum.Parse<RewardId>(day.Par0), Enum.Parse<RewardType>(day.Par1), day.Par2))));
     }
 
-    /// <summary>Otherwise a station could be left without anybody whom its prices count on.</summary>
+    /// <summary>Prices assume that every station has such a manager, so the player must be able to find one.</summary>
     [Fact]
     public void Chests_hold_a_manager_of_the_rarity_asked_for_each_station_by_the_time_it_is_built()
     {
         using var game = new ManagersGame(0);
-        // Nobody leaves the second level without her.
+        // Every player has Lily when he leaves the second level.
         PrefsManager.SetInt(PrefKeys.GirlTutorialEnded, 1);
         for (var level = 1; level < 2 * Campaign.Levels.Count; level++)
         {

@@ -47,7 +47,7 @@ public class LevelBalanceTests
         Assert.Contains("has the unknown id 'Marbles'", CoreLevelBalanceConfig.CreateReport(text, Stations).Warnings.Single());
     }
 
-    /// <summary>Where a level gets its start money from tells which document was chosen.</summary>
+    /// <summary>The start money tells which document was chosen.</summary>
     [Theory]
     [InlineData("nothing sent", 0, "", "91", 1)]
     [InlineData("sent", 0, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]

@@ -2,10 +2,10 @@ using static Game.LevelUpgradeType;
 
 namespace Game.Tests;
 
-/// <summary>What features count on in every level that comes with the game, beyond what a document can't be played without.</summary>
+/// <summary>Rules that features rely on in every level of the game, beyond what a document needs to be usable.</summary>
 public class LevelRuleTests
 {
-    /// <summary>The first round, and the first level once more without its lessons.</summary>
+    /// <summary>All levels of the first round, and the first level of the second round, which has no lessons.</summary>
     public static TheoryData<int> Levels => [.. Enumerable.Range(0, Campaign.Levels.Count + 1)];
 
     static string Name(int level) => $"core_level_balance_{level / Campaign.Levels.Count}_{level % Campaign.Levels.Count}";
@@ -42,7 +42,7 @@ public class LevelRuleTests
         Assert.All(Enumerable.Range(0, stations.Length), station => Assert.Equal(level % Campaign.Levels.Count < 3 ? 0 : 50, balance.GetRenovationLevel(station)));
     }
 
-    /// <summary>A server's document may have forgotten about it.</summary>
+    /// <summary>The rule even holds when a server's document leaves these numbers out.</summary>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(1, .5)]
@@ -81,7 +81,7 @@ public class LevelRuleTests
         Assert.Equal("", upgrades.WhyNot(till));
     }
 
-    /// <summary>The cloud knows a quest by them.</summary>
+    /// <summary>The backend knows a quest by these characters.</summary>
     [Fact]
     public void No_two_quests_of_the_game_end_in_the_same_seven_characters()
     {
@@ -90,7 +90,7 @@ public class LevelRuleTests
         Assert.Equal(30 * Levels.Count, keys.Distinct().Count());
     }
 
-    /// <summary>Or her lesson would end before the player has seen it.</summary>
+    /// <summary>Otherwise Lily's lesson would end before the player has seen it.</summary>
     [Fact]
     public void Lily_needs_a_second_level_to_run_the_pawn_shop_by_herself() =>
         Assert.InRange(LevelBalanceDocuments.PackagedManagersOf(1).GetCurrentAutomatisationParameters(StationType.PawnShop, renovated: false).Level, 1, 2);

@@ -20,10 +20,10 @@ public class VersionedDocumentTests
 
     const string Key = PrefKeys.GameBalanceKey;
 
-    /// <summary>The game's own document says nothing about names, so that they are what they are without one.</summary>
-    /// <param name="sent">"version name", with "new" for new players only and "temporary" behind it. The packaged one is version 1.</param>
+    /// <summary>Documents are told apart by their names. The game's own has none and stands in the cases as "packaged".</summary>
+    /// <param name="sent">The version and the name of the server's document, with "new" if it is only for new players, and "temporary". The game's own has version 1.</param>
     /// <param name="chosen">The name of the document that is used.</param>
-    /// <param name="kept">And of the one that is saved after that.</param>
+    /// <param name="kept">The name of the document that is saved afterwards.</param>
     [Theory]
     [InlineData("no server says anything", "default", "10 old", "old", "old")]
     [InlineData("the value was emptied", "{}", "10 old", "packaged", "")]

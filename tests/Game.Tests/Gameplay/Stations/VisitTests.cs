@@ -50,7 +50,7 @@ public class VisitTests
         }
 
         Assert.Equal(Visit, events);
-        // What it brought or bought doesn't come back with the next visitor.
+        // The next visitor uses the same car, which has to be empty.
         Assert.Equal(0, followed!.Cargo.Count);
     }
 

@@ -4,7 +4,7 @@ namespace Game.Tests;
 
 public sealed class FlowTests
 {
-    /// <summary>Four businesses share one lane there, and each sends its cars past all that follow.</summary>
+    /// <summary>On that level, four businesses share one lane, and the cars of each pass all those behind it.</summary>
     [Fact]
     public void On_the_busiest_level_no_business_starves_and_the_last_visitors_still_pay()
     {

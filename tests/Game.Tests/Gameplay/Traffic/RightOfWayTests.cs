@@ -6,7 +6,7 @@ namespace Game.Tests;
 
 public sealed class RightOfWayTests
 {
-    /// <summary>A car has halted on its way out, and somebody who wanted to pass behind it came too close: each is in the other's way.</summary>
+    /// <summary>A car has stopped on its way out. A pedestrian who wanted to pass behind it has come too close, so each blocks the other.</summary>
     [Fact]
     public void Whoever_waits_for_a_car_that_waits_for_him_steps_aside()
     {

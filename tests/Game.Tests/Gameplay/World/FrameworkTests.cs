@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>What all things of a level rely on: their systems, their time and their air.</summary>
+/// <summary>The systems, the clock and the air that all things of a level share.</summary>
 public class FrameworkTests
 {
     [Fact]

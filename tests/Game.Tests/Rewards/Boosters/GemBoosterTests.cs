@@ -45,7 +45,7 @@ public class GemBoosterTests
         Assert.Equal((1, worth), (player.Get<GemBooster>().Amount, Gems.GetIntAmount()));
     }
 
-    /// <summary>The next machine has the right time, and doesn't know what this one had.</summary>
+    /// <summary>The save moves to another machine, which has the right time and knows nothing of the wrong one.</summary>
     [Fact]
     public void A_clock_that_was_a_year_ahead_makes_no_booster_longer()
     {

@@ -3,10 +3,10 @@ using static Game.Tests.ChestPlayer;
 
 namespace Game.Tests;
 
-/// <summary>However chests come, each is opened once, every grant ends, and the opener is free afterwards.</summary>
+/// <summary>However chests are given, each is opened once, every caller gets his answer, and the next chests can be opened.</summary>
 public class ChestOpeningTests
 {
-    /// <param name="Begin">Gives chests, and returns what somebody waits for.</param>
+    /// <param name="Begin">Gives chests, and returns the tasks that their givers wait for.</param>
     sealed record Case(Func<ChestPlayer, Task[]> Begin, LootBoxType[] Opened, int Gems, int Unopened = 0);
 
     static readonly Dictionary<string, Case> Cases = new()
@@ -59,7 +59,7 @@ public class ChestOpeningTests
             first = disk.States.Count;
             game.Player.Get<RewardService>()
                 .ApplyRewardsSimultaneously([Lilys.AsReward(RewardSource.Free), Nested.AsReward(RewardSource.Free)], _ => null).Detach();
-            // As if the disk never lagged behind.
+            // Saves every change at once, so that the test sees each state.
             using var saving = game.Player.Game.Runtime.Loop.On(Phase.BeforeDraw, () =>
             {
                 if (disk.HasChanges)
@@ -73,7 +73,7 @@ public class ChestOpeningTests
         foreach (var state in states)
         {
             using var game = new ChestPlayer(new CrashingDisk(state));
-            // Whoever has brought them stands before the door for a moment.
+            // The saved chests come a moment after the level begins.
             game.Player.Game.Play(4);
             game.Player.OpenChests();
             var lily = game.Player.Get<MManagersInventory>().GetManagerCard(ManagersConfig.LilyCardID);

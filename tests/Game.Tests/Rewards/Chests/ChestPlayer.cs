@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>A player in the real game, with a feature beside it that fills chests of its own.</summary>
+/// <summary>A player in the real game, with chests whose contents the test knows.</summary>
 sealed class ChestPlayer : IStandIn, IChestContents, IDisposable
 {
-    /// <summary>Ten gems; a hundred gems and a chest; something that fails; nothing.</summary>
+    /// <summary>Chests with ten gems, with a hundred gems and another chest, with contents that fail, and with nothing.</summary>
     public const LootBoxType Small = LootBoxType.road_common, Nested = LootBoxType.road_grand, Broken = LootBoxType.road_epic, Empty = LootBoxType.road_rare;
 
     /// <summary>Thirty bourbon and Lily.</summary>
@@ -26,7 +26,7 @@ sealed class ChestPlayer : IStandIn, IChestContents, IDisposable
     public int Unopened => Player.Get<LootBoxInventory>().BoxAmount;
     public int Gems => Player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount - _startGems;
 
-    /// <summary>Nobody fills Victor's chests while his garden is away.</summary>
+    /// <summary>The feature whose chests are replaced.</summary>
     string IStandIn.Module => "BackyardModule";
 
     public Task Give(LootBoxType chest, RewardSource? source = null, int amount = 1) =>
@@ -46,7 +46,7 @@ sealed class ChestPlayer : IStandIn, IChestContents, IDisposable
 
     public void Dispose() => Player.Dispose();
 
-    /// <summary>Its chests are those that this feature fills.</summary>
+    /// <summary>Removes another feature whose chests are replaced.</summary>
     sealed class RoadTripIsAway : IStandIn
     {
         public string Module => "BoardGameModule";

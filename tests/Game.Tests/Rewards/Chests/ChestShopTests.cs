@@ -117,7 +117,7 @@ public class ChestShopTests
         static BuildingChestUI? ChestOf(Newcomer player) => player.Get<SStationChest>().GetChestUI(player.Business(0).Station.Type);
     }
 
-    /// <summary>Lily comes for certain only with the one over the pawn shop.</summary>
+    /// <summary>Only the chest over the pawn shop is certain to contain Lily.</summary>
     [Theory]
     [InlineData(1, LootBoxType.rare, LootBoxType.tutorial_lilly)]
     [InlineData(4, LootBoxType.common, LootBoxType.rare, LootBoxType.renovation, LootBoxType.fuel_chest_rare)]

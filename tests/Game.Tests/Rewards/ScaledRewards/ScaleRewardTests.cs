@@ -58,7 +58,7 @@ public class ScaleRewardTests
         }
     }
 
-    /// <summary>The clock moves by so many cooldowns, again and again.</summary>
+    /// <summary>Each number moves the clock by so many cooldowns, one after the other.</summary>
     [Theory]
     [InlineData(new[] { -5.0 }, 0)]
     [InlineData(new[] { -5.0, 5 }, 0)]

@@ -8,7 +8,7 @@ public class FreshInstallTests
 {
     const string Key = "0123456789abcdef0123456789abcdef";
 
-    /// <summary>A hosted backend that has nothing but remote values, and takes its time.</summary>
+    /// <summary>The backend has only remote values, and answers after this number of seconds.</summary>
     [Theory]
     [InlineData(2, true)]
     [InlineData(60, false)]
@@ -36,7 +36,7 @@ public class FreshInstallTests
         }
         if (isInTime)
         {
-            // The next start waits for nobody, and has the values of the last.
+            // The next start doesn't wait for the backend. It has the values of the last one.
             answers = new();
             using var game = Begin();
             game.EnterLevel();

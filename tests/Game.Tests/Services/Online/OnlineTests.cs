@@ -12,7 +12,7 @@ public sealed class OnlineTests : IDisposable
 
     public void Dispose() => _backend.Dispose();
 
-    /// <summary>A backend that answers at once finds the first level half awake.</summary>
+    /// <summary>The backend's answer can come while the first level is still starting, or later.</summary>
     [Theory]
     [InlineData(true, false)]
     [InlineData(true, true)]
@@ -96,7 +96,7 @@ public sealed class OnlineTests : IDisposable
         PlayUntil(player.Game, () => _backend.Count("OpenGameAsync") == 2, seconds: 800);
         Assert.Equal((uploads, written, false), (_backend.Uploads, LastWrite(), PrefsManager.Device.HasChanges));
 
-        // One that is lost is made up for, although nothing has changed since.
+        // An upload that failed is repeated, even if nothing has changed since.
         Gems(player).Add(1);
         PrefsManager.ForceSave();
         _backend.IsAway = true;
@@ -206,7 +206,7 @@ public sealed class OnlineTests : IDisposable
         var clock = player.Get<ClocksService>().Get(GameClockId.ServerUtc);
         Assert.Equal((15, true), (clock.Now.Hour, clock.IsTrusted));
 
-        // No frame runs while the game is minimised. What it sends then is answered at once, but read hours later.
+        // While the game is minimised, it runs no frames. So it reads the backend's answer only hours later.
         var uploads = _backend.Uploads;
         player.Game.Runtime.Application.Pause();
         Assert.Equal(uploads + 1, _backend.Uploads);

@@ -42,7 +42,7 @@ public sealed class PaymentTests : IDisposable
         Assert.Equal(PurchaseResult.Unavailable, Buy(player, TestCard.Good));
     }
 
-    /// <summary>The backend is put back to each moment too, and once to before it heard that the goods were handed over.</summary>
+    /// <summary>The backend goes back to the same moment as the game. In one case, it goes back to before it heard that the goods were given.</summary>
     [Fact]
     public void Killed_at_any_moment_the_game_grants_a_payment_at_the_backend_once()
     {
@@ -62,7 +62,7 @@ public sealed class PaymentTests : IDisposable
                 forgetful ??= _backend.CopyFiles();
                 Note();
 
-                // As if a batch of the save had just gone out.
+                // Saves at this very moment, too.
                 save.Save();
                 return false;
             };
@@ -102,7 +102,7 @@ public sealed class PaymentTests : IDisposable
 
     static Newcomer Open(OwnBackend backend, IKeyValueStore? save = null)
     {
-        // A first purchase brings gems of its own.
+        // Leaves out the extra gems for a first purchase.
         (save ??= new MemoryStore()).SetInt("PurchaseBonusesGiven", 2);
         var player = backend.Open(save, new RemoteServer { Values = { [RemoteConfigNames.ExternalPayments] = true } });
         PlayUntil(player.Game, () => player.Get<ExternalPaymentService>().CanStart);

@@ -47,7 +47,7 @@ public sealed class TriggerTests : IDisposable
         Assert.Equal(["EventOpen 'BBQ Season', 1", "EventOpen 'GemPass', 1"], _witness.Heard.Where(news => news.StartsWith("EventOpen", StringComparison.Ordinal)));
     }
 
-    /// <summary>Is asked whenever something has happened, and asks back what it was.</summary>
+    /// <summary>The game asks this service whenever something has happened. The service then looks up what it was.</summary>
     sealed class Witness : IGameModule, IClientValueSource
     {
         IClientValueSource _triggers;

@@ -20,7 +20,7 @@ public sealed class DialogueTests : IDisposable
     {
         var talk = Play(new(HeroLeft, Seventy), new(Visitor, Seventy + "!"));
 
-        // The speakers aren't there yet.
+        // This tap does nothing, because the speakers aren't there yet.
         Tap();
         Assert.Equal((Seventy, true), (Screen.CurrentLine!.Text, Screen.IsPrintingNow));
         Tap();
@@ -35,7 +35,7 @@ public sealed class DialogueTests : IDisposable
         Assert.Null(_player.Open<PlayerDialogueScreen>());
     }
 
-    /// <summary>The button that skips a scene lies above the talk, and doesn't hear them.</summary>
+    /// <summary>Keys are for the dialogue, even though the button that skips the scene lies in front of it.</summary>
     [Theory]
     [InlineData(Key.Enter)]
     [InlineData(Key.Space)]
@@ -118,7 +118,7 @@ public sealed class DialogueTests : IDisposable
     public void A_bubble_stays_on_the_screen(float across)
     {
         var speaker = Place(Hero.Make());
-        speaker.Transform.Position = _player.Get<MCamera>().WorldCamera.ViewportToWorld(new(across, .5f, 100));
+        speaker.Transform.Position = _player.Get<MCamera>().WorldCamera.View.Through(new(across, .5f)).At(100);
         var body = Bubbles.Show(speaker.DialoguePoint, new("HeroBubbleText5"))!.Body;
         _player.Game.Play(1);
 

@@ -51,7 +51,7 @@ public partial class TranslationTests
         Assert.Empty(asked.Where(text => !Texts.Of("en").ContainsKey(text.Key)).Distinct());
     }
 
-    /// <summary>Whoever changes the English words on a sign changes their key, too.</summary>
+    /// <summary>The key of a sign's translation is its English text. Both have to be changed together.</summary>
     [Fact]
     public void All_translated_signs_stand_somewhere()
     {
@@ -70,11 +70,11 @@ public partial class TranslationTests
         static string InCapitals(string text) => text.ToUpperInvariant().Replace('ı', 'I').Replace('İ', 'I');
     }
 
-    /// <summary>"key".Localized() and its like.</summary>
+    /// <summary>Finds keys that are translated directly, as in "key".Localized().</summary>
     [GeneratedRegex("""(?<!\$)"([^"\\_][^"\\]*)"\)*\.(?:Localized|LocalizedOrTerm|ForAmount)\(""")]
     private static partial Regex Translated { get; }
 
-    /// <summary>Views hand keys to the kit, and name nothing else in this way.</summary>
+    /// <summary>Finds keys that views hand to the kit. Nothing else in views is written like them.</summary>
     [GeneratedRegex("""(?<!\$)"([a-z0-9]+(?:_[A-Za-z0-9]+)+)(?:")""")]
     private static partial Regex NamedInView { get; }
 

@@ -16,7 +16,8 @@ public sealed class BottomPanelTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Taps by name, on what can be reached, and the page that is open in the end.</summary>
+    /// <param name="taps">The names of the tabs and buttons that are tapped.</param>
+    /// <param name="open">The windows that are open afterwards.</param>
     [Theory]
     [InlineData("SHOP", "Shop")]
     [InlineData("SHOP SHOP", "Shop")]

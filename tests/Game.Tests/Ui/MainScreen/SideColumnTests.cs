@@ -2,7 +2,10 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>A column of buttons with letters. It has room for eight and most of a ninth, and shows three as long as it is rolled up, or four when another has something to give.</summary>
+/// <summary>
+/// A column of buttons, which are named by letters. It has room for eight and a half. Rolled up, it shows three, or four when another one has something
+/// to collect.
+/// </summary>
 public sealed class SideColumnTests : IDisposable
 {
     static readonly GameScreenScrollElementType[] Types = [.. Enum.GetValues<GameScreenScrollElementType>().Take(11)];
@@ -16,7 +19,7 @@ public sealed class SideColumnTests : IDisposable
     public SideColumnTests() => _stage.Ui.Canvas.Node.Add(_column);
     public void Dispose() => _stage.Dispose();
 
-    /// <summary>The result names the buttons that can be tapped, then the face of the roll button and its mark.</summary>
+    /// <summary>The result names the buttons that can be tapped, then the picture of the button that unrolls the column, and its badge.</summary>
     [Theory]
     [InlineData("+cba", "abc")]
     [InlineData("+abcdef", "abc v")]

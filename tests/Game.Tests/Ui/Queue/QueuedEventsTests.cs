@@ -4,9 +4,8 @@ using R3;
 namespace Game.Tests;
 
 /// <summary>
-/// Events are letters: s, the session's start, comes before the tutorials t and u, they before the windows v and w. An event
-/// plays until it is told to end. One written with "!" fails as soon as it plays, one with "~" ends at once, one with "+"
-/// calls the next tutorial in the moment of its end.
+/// Events are named by letters. The most urgent is s, followed by t and u, and then by v and w. An event lasts until a step ends it. One with "!" fails
+/// at once, one with "~" ends at once, and one with "+" queues t when it ends.
 /// </summary>
 public sealed class QueuedEventsTests : IDisposable
 {
@@ -22,7 +21,7 @@ public sealed class QueuedEventsTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Notes: a letter when its event begins, "." when its end is told; in brackets the buttons are dead.</summary>
+    /// <summary>The result has a letter for the beginning of each event, and "." when its end is told. Brackets stand around the time in which buttons are locked.</summary>
     [Theory]
     [InlineData("v s w start end:s end:v end:w", "[s].[v].[w].")]
     [InlineData("start v w end:v end:w", "[v].[w].")]

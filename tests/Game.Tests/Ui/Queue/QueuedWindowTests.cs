@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>Windows that wait for their turn, with a HUD button that must never stay dead.</summary>
+/// <summary>Windows that wait for their turn, and a button of the main screen that mustn't stay locked.</summary>
 public sealed class QueuedWindowTests : IDisposable
 {
     readonly UiStage _stage = new(services => services.Single<QueuedEventsController>().Single<QueuedUIMediator>());
@@ -28,7 +28,10 @@ public sealed class QueuedWindowTests : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
-    /// <summary>Shop and map are kinds of their own; the sale is another shop. A scene has the whole screen until it ends. The player himself looks at the map.</summary>
+    /// <summary>
+    /// Shop and map have different types, but the sale has the same type as the shop. A scene has the whole screen until it ends. The map is opened by
+    /// the player himself.
+    /// </summary>
     [Theory]
     [InlineData("shop", "Shop")]
     [InlineData("shop map", "Shop")]

@@ -39,7 +39,7 @@ public sealed class WindowClearanceTests
         Assert.Equal("", string.Join(' ', held.Select(window => window.GetType().Name)));
     }
 
-    /// <summary>In a method of its own, because a running one holds what it knew.</summary>
+    /// <summary>A method of its own, because the test itself would keep the window in memory.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     static WeakReference Use(GameHost game, WindowExhibit exhibit)
     {

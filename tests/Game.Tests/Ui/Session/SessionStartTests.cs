@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>Features that want to show something are called by what they show. The welcome sign is the game's own.</summary>
+/// <summary>In the notes, features are named by what they show at the start.</summary>
 public sealed class SessionStartTests : IDisposable
 {
     readonly Features _features = new();

@@ -4,7 +4,7 @@ namespace Game.Tests;
 
 public class VisitOpeningTests
 {
-    /// <summary>A player for whom everything there is waits at every start.</summary>
+    /// <summary>The player has something waiting of every kind.</summary>
     [Theory]
     [InlineData(1, 1, true, false, false, "PrizesWhileAway, OfflineIncome, GameEventsClosing, CompensationPopup")]
     [InlineData(4, 1, true, true, false, "PrizesWhileAway, OfflineIncome, GameEventsClosing, CompensationPopup")]

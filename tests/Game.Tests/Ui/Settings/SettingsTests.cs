@@ -23,7 +23,7 @@ public sealed class SettingsTests
             player.Ui.ShowWindow<RedeemCodePopup>().Node.All<TextInput>().Single().Text = code;
             player.Game.Play(.1);
             player.Tap("REDEEM");
-            // What is used stays used, and gems in the air arrive.
+            // After a reload, a used code is still used, and gems that were flying have arrived.
             player.Reload();
         }
         Assert.Equal(gems, Gems(player) - before);

@@ -6,7 +6,7 @@ static class Fineness
 {
     extension(MeshBuilder mesh)
     {
-        /// <summary>So many steps for a curve: from close by, on the road, and far away on it.</summary>
+        /// <summary>The number of steps for a curve, which depends on where the model is seen: from close by, on the road, or far away on it.</summary>
         public int Steps(int near, int road, int afar) => mesh.CloseUp ? near : mesh.FromAfar ? afar : road;
 
         /// <summary>An egg that looks round from where it is seen.</summary>

@@ -14,12 +14,12 @@ public abstract class ShowCarModel : CarModel
     private protected ShowCarModel(string name, params ShowWheel[] wheels) : base(name) => _wheels = wheels;
 
     /// <summary>As collectors see it, standing on its wheels.</summary>
-    /// <param name="inSilver">Nobody has found it yet.</param>
+    /// <param name="inSilver">The car looks as it does until the player has found it.</param>
     public Mesh CloseUp(bool inSilver = false) => Get("whole", inSilver, mesh => Build(mesh, default, default));
 
     internal Mesh GetBody(bool inSilver) => Get("body", inSilver, mesh => Build(mesh, default, default, withWheels: false));
 
-    /// <summary>The right one of an axle, around its middle.</summary>
+    /// <summary>The right wheel of an axle, around its middle.</summary>
     internal Mesh GetWheel(int axle, bool inSilver) => Get($"wheel {axle}", inSilver, mesh => Wheels.Axles[axle].Wheel.AddTo(mesh, 0, 0));
 
     public sealed override void Build(MeshBuilder mesh, Finish body, Finish accent, bool withWheels = true)

@@ -10,10 +10,10 @@ sealed record ShowWheel(float Ahead, float HalfTrack, float Radius, float Width)
     public Finish Cap { get; init; } = Trimmings.Chrome;
     public int Spokes { get; init; }
 
-    /// <summary>How far out of the tyre the cap stands: of a racer's, it covers the wheel.</summary>
+    /// <summary>Whether the cap covers the whole wheel, as on a racing car.</summary>
     public bool IsCovered { get; init; }
 
-    /// <summary>The right one, around its middle.</summary>
+    /// <summary>Builds the right wheel around its middle.</summary>
     public void Build(MeshBuilder mesh)
     {
         var (half, sides) = (Width / 2, mesh.Steps(36, 10, 8));

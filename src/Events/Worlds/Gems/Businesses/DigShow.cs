@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>What Josephine can spare leaps into the trucks. Harpert reads to her meanwhile; they have just come to the part with the diamond.</summary>
+/// <summary>Small stones leap from Josephine, the largest one, into the trucks. Harpert reads to her meanwhile; they have just come to the part with the diamond.</summary>
 sealed class DigShow() : LeapingStones(Leap.IntoTheTruck)
 {
-    /// <summary>Where he stands on the lot, and how high: it's her ear that he is after.</summary>
+    /// <summary>Where Harpert stands on the lot, and on how high a crate, so that he is near her ear.</summary>
     public static readonly Vector2 Reader = new(-5, -2.1f);
     public const float Crate = .8f;
 
-    /// <summary>She is up, so nothing gleams any more where she slept.</summary>
+    /// <summary>Once the excavation is open, Josephine is up, and nothing gleams where she slept.</summary>
     protected override void OnEnable()
     {
         if (Station.IsUnlocked.CurrentValue)

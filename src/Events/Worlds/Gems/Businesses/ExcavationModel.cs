@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Here they dig with a toothbrush. She is ticklish.</summary>
+/// <summary>An excavation, done with a toothbrush: the stone is ticklish.</summary>
 sealed class ExcavationModel() : BuildingModel("excavation")
 {
     static readonly Sign Title = SignPainter.Word("EXCAVATION", 6, 1.3f, SignColors.Orange);

@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>The largest stone that anybody has met, and such a listener.</summary>
 static class Josephine
 {
-    /// <summary>She gleams when one looks away from her, so one sees it only from the corner of the eye.</summary>
+    /// <summary>Her gleam. It is small and rare, so that one sees it only from the corner of the eye.</summary>
     public static ParticleSystem Gleam() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFFFFF), Rate = 1.5f, Lifetime = (.8f, 1.3f), StartSpeed = 0, StartSize = (1.4f, 2.6f), SizeOverLife = Fx.Swell,
@@ -14,10 +14,10 @@ static class Josephine
 
     public static readonly Finish Color = Jewels.Colors[1];
 
-    /// <summary>By whom one remembers the quarry.</summary>
+    /// <summary>The emblem of the quarry.</summary>
     public static readonly Prop Portrait = new("josephine", Enthroned);
 
-    /// <summary>Asleep in the ground up to her waist.</summary>
+    /// <summary>Josephine asleep, in the ground up to her waist.</summary>
     public static void HalfDugOut(MeshBuilder mesh)
     {
         foreach (var (radius, y, finish) in new[] { (4.95f, .02f, 0xA888C8), (4.6f, .03f, 0x9676BA), (4.2f, .04f, 0x8466A8) })
@@ -28,7 +28,7 @@ static class Josephine
             mesh.Rock(new(MathF.Cos(i * .53f) * 4.3f, 0, MathF.Sin(i * .53f) * 4.3f), new(.95f, .7f, .85f), 0xB493D0, i, .25f, 0);
     }
 
-    /// <summary>On a cushion, at last.</summary>
+    /// <summary>Josephine on a cushion, at last.</summary>
     public static void Enthroned(MeshBuilder mesh)
     {
         Finish velvet = Satin(0x5A2EA8), gold = Satin(0xFFC62E);

@@ -28,7 +28,7 @@ sealed class QuarryBusinesses : IAddsTo<StationType, BuildingModel>, IAddsTo<Sta
         },
     };
 
-    /// <summary>Gently.</summary>
+    /// <summary>The brush goes to and fro, gently.</summary>
     static Tween Scrub(Node brush) => new Sequence(brush)
         .Append(brush.MoveLocalXTo(.9f, .22f).Ease(Ease.InOutSine)).Append(brush.MoveLocalXTo(-.3f, .26f).Ease(Ease.InOutSine))
         .Append(brush.MoveLocalXTo(.9f, .24f).Ease(Ease.InOutSine)).Append(brush.MoveLocalXTo(0, .2f).Ease(Ease.InOutSine));

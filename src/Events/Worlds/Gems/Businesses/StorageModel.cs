@@ -11,7 +11,7 @@ sealed class StorageModel() : BuildingModel("storage")
     static readonly Sign Title = SignPainter.Word("STORAGE", 4.6f, 1.1f, SignColors.Blue);
     static readonly Finish Cream = Satin(0xFFF4DC);
 
-    /// <summary>Each family has given its jar a name.</summary>
+    /// <summary>The names of the jars, one for each family of stones.</summary>
     static readonly Sign[] Labels = [.. new[] { "SKYE", "ROSE", "OLIVE", "AMBER", "VIOLET" }.Select(name => SignPainter.Word(name, 1.3f, .52f,
         new(Color.Hex(0xFFF8E8), Color.Hex(0xFFF0D4), Color.Hex(0x4A2E5E), Color.Hex(0xFFF4DC))))];
 
@@ -34,7 +34,7 @@ sealed class StorageModel() : BuildingModel("storage")
         lot.Add(Crystals.Sprouts(0), -5.5f, -1.9f, 0, .9f);
     }
 
-    /// <summary>One of them isn't speaking to the others.</summary>
+    /// <summary>A heap of stones, and one that isn't speaking to the others.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
         for (var i = 0; i < 7; i++)

@@ -10,7 +10,7 @@ sealed class RightOfWayOpening(Studio studio, LevelEvents events) : WorldOpening
     /// <summary>Metres to the south of the first lot where they meet.</summary>
     const float Meeting = -13;
 
-    /// <summary>On its point.</summary>
+    /// <summary>The height of the pebble's middle when it stands on its point.</summary>
     const float Up = .62f;
 
     public static readonly PlayerDialogueConfig Harpert = new(Left, DialoguePlayerType.Harpert), MrsVung = new(Right, DialoguePlayerType.MrsVung);
@@ -35,7 +35,7 @@ sealed class RightOfWayOpening(Studio studio, LevelEvents events) : WorldOpening
         stage.Sounds.Play(Effects.Horn, truck.Transform.Position);
         await Wait.Seconds(.7, token);
 
-        // It takes its time.
+        // The pebble takes its time.
         harpert.Act(HandsUp);
         harpert.Feel(Mood.Happy);
         Say(harpert, "gem_quarry_pebble", token).Detach();

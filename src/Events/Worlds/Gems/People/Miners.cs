@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Who looks after the stones, and who looks after lunch.</summary>
+/// <summary>The quarry's two hosts: one looks after the stones, the other after lunch.</summary>
 static class Miners
 {
     /// <summary>Knows each stone by name. They have told him.</summary>
@@ -27,7 +27,7 @@ static class Miners
         Outfit = Outfit.Vest, Top = 0x4A6AB8, Accent = 0xFF7A2E,
     };
 
-    /// <summary>In the colour of their business.</summary>
+    /// <summary>The staff, in the colour of their business.</summary>
     public static IReadOnlyList<PersonLook> Workers(Color business) =>
         [.. Enumerable.Range(0, 4).Select(number => Hungry(number) with { Name = "worker", HatColor = business, Top = business })];
 

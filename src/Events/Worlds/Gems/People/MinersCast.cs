@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The two hosts can speak.</summary>
+/// <summary>Gives the quarry's two hosts their faces in dialogues.</summary>
 sealed class MinersCast : IAddsTo<DialoguePlayerType, PersonLook>
 {
     public IReadOnlyDictionary<DialoguePlayerType, PersonLook> Entries { get; } = new Dictionary<DialoguePlayerType, PersonLook>

@@ -14,10 +14,10 @@ static class Jewels
 
     static readonly float[] Light = [1.05f, .86f, 1.25f, .78f, 1.4f, .95f, 1.15f, .72f, 1.3f, .9f];
 
-    /// <summary>Each alone, as large as a head.</summary>
+    /// <summary>A single stone in each colour, as large as a head.</summary>
     public static readonly IReadOnlyList<Prop> Loose = [.. Colors.Select(color => new Prop("stone", mesh => mesh.Jewel(.5f, color, 6)))];
 
-    /// <summary>Its widest ring lies around the origin, its point is down.</summary>
+    /// <summary>Adds a stone with its point down. Its widest ring lies around the origin.</summary>
     public static MeshBuilder Jewel(this MeshBuilder mesh, float radius, Finish color, int sides = 10)
     {
         Vector3[] table = Cut(.52f, .56f, .5f), crown = Cut(.3f, .86f, 0), girdle = Cut(0, 1, .5f);

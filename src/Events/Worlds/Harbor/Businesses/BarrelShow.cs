@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>A barrel hops out of the bar and onto the car, which sinks lower than it should. It's medicine.</summary>
+/// <summary>A barrel hops out of the bar and onto the car, which sinks low under it. It's medicine.</summary>
 sealed class BarrelShow : ServiceShow
 {
     const float FlightTime = .9f;

@@ -5,10 +5,10 @@ namespace Events;
 /// <summary>The crane lets a crate down onto the car, and lets go a little early.</summary>
 sealed class CraneShow : ServiceShow
 {
-    /// <summary>Of the crane, over the floor of the lot.</summary>
+    /// <summary>The height of the crane's beam over the floor of the lot.</summary>
     public const float Beam = 6.4f;
 
-    /// <summary>Of its way down.</summary>
+    /// <summary>The share of its way down after which the crate is let go.</summary>
     const float Early = .86f;
 
     static readonly Prop Crate = new("crate", mesh =>

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Whatever fell off a ship. One crate would rather go back.</summary>
+/// <summary>Sells whatever fell off a ship. One crate would rather go back.</summary>
 sealed class DockSevenModel() : PierModel("dock seven")
 {
     static readonly Sign Title = SignPainter.Word("DOCK 7", 3.6f, 1.2f, SignColors.Yellow);
@@ -19,7 +19,7 @@ sealed class DockSevenModel() : PierModel("dock seven")
         lot.Add(Wharf.Cargo, -4.6f, -2.3f);
     }
 
-    /// <summary>Tiny, and what he has carried so far.</summary>
+    /// <summary>Tiny, a docker, and the crates that he has carried so far.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
         mesh.Person(ManagerLooks.All["m_mafia_6"], Move.Hold, 0, .8f).Box(new(0, .62f, 1.45f), new(1.1f, .8f, .9f), 0xC08A52, .05f);
@@ -38,7 +38,7 @@ sealed class DockSevenModel() : PierModel("dock seven")
             lot.Emblem(Crate);
     }
 
-    /// <summary>It isn't empty.</summary>
+    /// <summary>An open crate. Whatever is in it waves.</summary>
     static void Crate(MeshBuilder mesh)
     {
         mesh.Box(default, new(2.5f, 1.9f, 2.2f), 0xC08A52, .06f);
@@ -54,7 +54,7 @@ sealed class DockSevenModel() : PierModel("dock seven")
             mesh.Ball(new(x, 2.15f, .7f), new(.3f), 0xFFFFFF, 1).Ball(new(x, 2.12f, .94f), new(.14f), 0x1B2545, 1);
     }
 
-    /// <summary>Its beam runs across all places.</summary>
+    /// <summary>A crane whose beam runs across all places.</summary>
     static void Crane(Lot lot)
     {
         using (lot.At(0, Parking.Middle))

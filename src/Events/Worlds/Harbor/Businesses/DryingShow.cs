@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>What was in the bag comes out clean, and is hung up to dry before everybody's eyes.</summary>
+/// <summary>The money from the customer's bag comes out clean, and is hung up to dry before everybody's eyes.</summary>
 sealed class DryingShow : ServiceShow
 {
-    /// <summary>Of the line: from the middle of the lot to the south, over its floor, and to both sides.</summary>
+    /// <summary>Where the line hangs: metres from the middle of the lot to the south, over its floor, and to both sides.</summary>
     public const float Line = -2.4f, Height = 3.3f, Half = 5.1f;
 
     const int Bills = 2;
@@ -14,7 +14,7 @@ sealed class DryingShow : ServiceShow
 
     readonly Node[] _bills = [.. Enumerable.Range(0, Bills).Select(_ => Note.Moving())];
 
-    /// <summary>Some of it is always there.</summary>
+    /// <summary>The line, on which a few bills always hang.</summary>
     public static void Rope(Lot lot)
     {
         var mesh = lot.Mesh;
@@ -27,7 +27,7 @@ sealed class DryingShow : ServiceShow
         }
     }
 
-    /// <summary>Hangs from the middle of its upper edge, or lies about.</summary>
+    /// <summary>A bill that hangs from the middle of its upper edge, or lies flat.</summary>
     public static void Bill(MeshBuilder mesh, bool flat)
     {
         using (mesh.At(pitch: flat ? -90 : 0))
@@ -58,6 +58,6 @@ sealed class DryingShow : ServiceShow
         Fx.Play(Node, Fx.Fountain(Icon.Money, 4, .8f), Site.At(Bay.X, Line, Height));
     }
 
-    /// <summary>The line hangs through.</summary>
+    /// <summary>The height of the line, which sags in its middle.</summary>
     static float At(float x) => Height - .5f * (1 - x * x / (Half * Half));
 }

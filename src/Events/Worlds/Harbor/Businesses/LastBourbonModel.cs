@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Open until the police come, and after. The bottle on the roof still has plans.</summary>
+/// <summary>A bar that is open until the police come, and after. The bottle on the roof still has plans.</summary>
 sealed class LastBourbonModel() : PierModel("last bourbon")
 {
     static readonly Sign Title = SignPainter.Word("LAST BOURBON", 5.7f, 1.05f, SignColors.Orange);

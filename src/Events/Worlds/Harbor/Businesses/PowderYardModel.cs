@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Fireworks, and nothing else. Please step back.</summary>
+/// <summary>Sells fireworks, and nothing else. Please step back.</summary>
 sealed class PowderYardModel() : PierModel("powder yard")
 {
     static readonly Sign Title = SignPainter.Word("POWDER YARD", 5.4f, 1.05f, SignColors.Red);

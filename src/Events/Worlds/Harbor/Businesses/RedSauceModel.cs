@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A portion that nobody refuses.</summary>
+/// <summary>An Italian restaurant, with a portion that nobody refuses.</summary>
 sealed class RedSauceModel() : BuildingModel("red sauce")
 {
     static readonly Sign Title = SignPainter.Word("RED SAUCE", 5, 1.05f, SignColors.Red);

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The customer tries one, and everybody in the harbor learns which.</summary>
+/// <summary>The customer tries the rockets, and everybody in the harbor sees them.</summary>
 sealed class RocketShow : ServiceShow
 {
     const float Pause = 1.3f, Climb = .8f;
@@ -15,7 +15,7 @@ sealed class RocketShow : ServiceShow
     Node _rocket;
     Tween? _shots;
 
-    /// <summary>On its stick, two metres high.</summary>
+    /// <summary>A rocket on its stick, two metres high.</summary>
     public static void Rocket(MeshBuilder mesh, Finish paint) => mesh
         .Cylinder(new(0, .2f, 0), .26f, 1.3f, Satin(paint), sides: 12).Lathe(new(0, 1.5f, 0), [(.34f, 0), (.03f, .6f)], [Satin(0xFFF1DC)], 12, Caps.Both)
         .Lathe(new(0, .6f, 0), [(.27f, 0), (.27f, .36f)], [0xFFF8E8], 12, Caps.None).Box(new(.2f, -.1f, 0), new(.07f, .9f, .07f), 0xB97A44, 0);

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Shirts, mostly. What hangs on the line has come in dirty, too.</summary>
+/// <summary>A laundry for shirts, and for money, which has come in dirty, too.</summary>
 sealed class WashOutModel() : BuildingModel("wash out")
 {
     static readonly Sign Title = SignPainter.Word("WASH OUT", 4.4f, 1.1f, SignColors.Blue);

@@ -14,17 +14,17 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
 
     Node _jetty, _afterwards;
 
-    /// <summary>On the quay.</summary>
+    /// <summary>Where June stands, on the quay.</summary>
     Vector3 June => On(-.4f, 1.5f);
 
-    /// <summary>From the first lot to the jetty.</summary>
+    /// <summary>Metres to the south from the first lot to the jetty.</summary>
     float Side(Stage stage) => On(0, 0).Z - stage.Site.Center.Z;
 
     protected override void SetStage(Stage stage)
     {
         (_jetty, _afterwards) = (Find(JoeyAndLeo.Jetty.Name), Find(JoeyAndLeo.Afterwards));
         Run.Take(() => _afterwards.ActiveSelf = false, () => _afterwards.ActiveSelf = true);
-        // One would stand right before the dancers.
+        // A lamp would stand right before the dancers.
         Clear(thing => thing.Name == Quay.Lamps.Name && Vector3.Distance(thing.Transform.Position, _jetty.Transform.Position) < LampRoom);
         Film(stage.Point(stage.Road.At(0, Side(stage) - 40) with { Y = 4 }), new(46, 8, -3), seconds: 0);
     }
@@ -103,7 +103,7 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
         await Wait.Seconds(1, token);
     }
 
-    /// <summary>He is a large man, in a lot of suit.</summary>
+    /// <summary>The splash of a large man in a lot of suit.</summary>
     static ParticleSystem Splash() => new()
     {
         Mesh = Fx.Drop, Duration = .3f, Bursts = [new(0, 46), new(.14f, 24)], Lifetime = (.8f, 1.4f), StartSpeed = (4, 10.5f), StartSize = (.3f, .85f), SizeOverLife = Fx.Shrink,

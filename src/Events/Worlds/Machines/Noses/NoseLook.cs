@@ -2,22 +2,22 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Whose nose it is, what it hangs over, and where that stands.</summary>
-/// <param name="Name">Of its models.</param>
+/// <summary>A face with a nose, the case that the nose hangs into, and the ground on which that stands.</summary>
+/// <param name="Name">The beginning of its models' names.</param>
 sealed record NoseLook(string Name)
 {
-    /// <summary>Sits on the roof of the case, which is at a height of 0.</summary>
+    /// <summary>The head sits on the roof of the case, which is at a height of 0.</summary>
     public required Func<Node> Head { get; init; }
 
     /// <summary>Where the nose comes out of the face, and which way it takes to the hole in the roof.</summary>
     public required IReadOnlyList<Vector3> Way { get; init; }
 
-    /// <summary>In turn, so that one sees its folds.</summary>
+    /// <summary>The colours of the nose, in turn, so that one sees its folds.</summary>
     public required (Finish Skin, Finish Fold) Nose { get; init; }
 
     public required Finish Tip { get; init; }
 
-    /// <summary>Metres from its middle to its skin, at the face and at the tip.</summary>
+    /// <summary>Metres from the middle of the nose to its skin, at the face and at the tip.</summary>
     public required (float Face, float Tip) Thickness { get; init; }
 
     public required (Finish Base, Finish Frame, Finish Inside) Case { get; init; }
@@ -29,7 +29,7 @@ sealed record NoseLook(string Name)
     public required Action<MeshBuilder> Money { get; init; }
     public required Action<MeshBuilder> MuchMoney { get; init; }
 
-    /// <summary>Of the scores, from the middle of the head.</summary>
+    /// <summary>Where the scores are shown, from the middle of the head.</summary>
     public required Vector3 Ear { get; init; }
 
     public Lighting Light { get; init; } = new()

@@ -8,10 +8,10 @@ sealed class NoseStage : MachineStage
     /// <summary>How far the nose looks around, and in how many seconds there and back.</summary>
     const float Reach = 2.1f, Period = 5.5f;
 
-    /// <summary>Over the floor while it waits, and over the heap when it comes to take something.</summary>
+    /// <summary>Metres of the tip over the floor while the nose waits, and over the heap when it comes to take something.</summary>
     const float Waiting = 3.2f, Close = .35f;
 
-    /// <summary>There its tip is still below the roof, whatever falls past it.</summary>
+    /// <summary>The highest place at which the tip is still below the roof.</summary>
     const float Highest = 3.9f;
 
     const float Lowering = .7f, Flight = .24f, Pause = .13f;
@@ -45,7 +45,7 @@ sealed class NoseStage : MachineStage
     public override IReadOnlyList<Vector3> Scores =>
         [new Vector3(0, SuctionCase.Roof, 0) + _look.Ear * new Vector3(-1, 1, 1), new Vector3(0, SuctionCase.Roof, 0) + _look.Ear];
 
-    /// <summary>Where the nose waits: a high heap makes it draw in.</summary>
+    /// <summary>The height at which the nose waits: over a high heap it draws in.</summary>
     float Over => Math.Clamp(_machine.Heap.TopAt(_machine.Nose) + Close * 2, Waiting, Highest);
 
     Vector3 Tip => new(_machine.Nose, SuctionCase.Bottom + _height, .6f);
@@ -57,7 +57,7 @@ sealed class NoseStage : MachineStage
         (_isBusy, _height) = (false, Waiting);
     }
 
-    /// <summary>He looks at the player.</summary>
+    /// <summary>The head shakes.</summary>
     public override void Refuse()
     {
         Audio.Play(Effects.Error);

@@ -40,16 +40,10 @@ static class SuctionCase
             mesh.Loft([Ring.Circle(0, 1.15f, 36), Ring.Circle(.2f, 1.1f, 36), Ring.Circle(.2f, .82f, 36), Ring.Circle(.02f, .8f, 36)], [look.Frame], Caps.Top, 0x4A1020);
     }
 
-    /// <summary>With a gleam across.</summary>
+    /// <summary>The front pane of the case, of which one sees only a gleam.</summary>
     public static Node Glass()
     {
-        const float width = Half * 2 + .1f, height = Top - Bottom, front = 1.95f;
-        var gleam = new MeshBuilder();
-        foreach (var (from, wide) in new[] { (.07f, .08f), (.19f, .025f) })
-        {
-            float left = width * (from - .5f), right = left + width * wide, lean = width * .16f;
-            gleam.Quad(new(left, height * .06f, front), new(right, height * .06f, front), new(right + lean, height * .95f, front), new(left + lean, height * .95f, front), Finish.Neon(0xFFFFFF));
-        }
+        var gleam = new MeshBuilder().Gleam(Half * 2 + .1f, Top - Bottom, 1.95f);
         return new Node("glass") { new MeshRenderer { Mesh = gleam.Build("gleam"), Material = SeeThrough.Glass(Color.White.WithAlpha(.22f)), CastsShadow = false } }.At(0, Bottom);
     }
 

@@ -20,8 +20,8 @@ static class Treasures
 
     public static Node UpgradeBox(float size = 1) => Stages.Model("machine upgrade", Upgrade).Placed(scale: size);
 
-    /// <summary>An icon that has become solid, from -1 to 1.</summary>
-    /// <param name="outline">Of the icon.</param>
+    /// <summary>Adds an icon as a solid thing, which reaches from -1 to 1.</summary>
+    /// <param name="outline">The outline of the icon.</param>
     public static void Solid(this MeshBuilder mesh, Sprite icon, ReadOnlySpan<Vector2> outline, Finish side)
     {
         var face = IconSigns.Of(icon, side.Color);

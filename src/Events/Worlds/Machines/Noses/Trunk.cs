@@ -24,10 +24,10 @@ sealed class Trunk : Component
             .Lathe(new(0, .02f, 0), [(.78f, 0), (.5f, .36f)], [look.Tip.Shade(.4f)], 28, Caps.Top)).Placed(scale: look.Thickness.Tip / .5f);
     }
 
-    /// <summary>Where it ends.</summary>
+    /// <summary>Where the nose ends.</summary>
     public Vector3 End { get; set; }
 
-    /// <summary>Something goes up.</summary>
+    /// <summary>Sends a lump up the nose.</summary>
     public void Gulp() => _lumps.Add(1);
 
     protected override void OnCreate()
@@ -47,7 +47,12 @@ sealed class Trunk : Component
 
     void Show()
     {
-        Vector3[] way = [.. _look.Way.Select(point => point + new Vector3(0, SuctionCase.Roof, 0)), SuctionCase.Hole, SuctionCase.Hole + new Vector3(End.X * .25f, -.9f, -.2f), End + new Vector3(0, .9f, 0), End + new Vector3(0, .3f, 0)];
+        Vector3[] way =
+        [
+            .. _look.Way.Select(point => point + new Vector3(0, SuctionCase.Roof, 0)),
+            SuctionCase.Hole, SuctionCase.Hole + new Vector3(End.X * .25f, -.9f, -.2f),
+            End + new Vector3(0, .9f, 0), End + new Vector3(0, .3f, 0),
+        ];
         for (var i = 0; i < Rings; i++)
         {
             var (here, next) = (SmoothWay.At(way, i / (float)Rings), SmoothWay.At(way, (i + 1f) / Rings));

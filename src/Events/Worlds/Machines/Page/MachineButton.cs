@@ -12,7 +12,7 @@ sealed class MachineButton(LevelEvents events, MachineDoor door) : IMainButton
         if (door.Machine is not { } machine || events.Here is not { Machine: { } look } here)
             return null;
         var news = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
-        // In a window that stands, it looks over the quests.
+        // In an upright window, the face looks over the quests, and not over this button.
         var face = Kit.Make("face", look.Face?.Invoke() ?? here.Pass.Face(), 330, 281).At(Corner.Right, Corner.Left, -30, 20);
         face.Rect.LocalScale = default;
         face.Lies(face => face.Rect.LocalScale = System.Numerics.Vector3.One);
@@ -22,7 +22,7 @@ sealed class MachineButton(LevelEvents events, MachineDoor door) : IMainButton
         Button.Own(machine.Tokens.Balance.AsUnitObservable().Merge(machine.Changed).Subscribe(_ =>
         {
             price.Text = $"{machine.Price}";
-            // Whoever plays for more than he has can still play for less.
+            // The choice may cost more than the player has. A smaller one is still possible.
             (news.Text, Button.Look) = machine.Tokens.CurrentAmount >= machine.LowestPrice ? ("!", Look.Orange) : ("", Look.Quiet);
         }));
         return Button;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>For how much one plays.</summary>
+/// <summary>Lets the player choose for how much to play.</summary>
 sealed class MachineChoice : Component
 {
     readonly EventMachine _machine;

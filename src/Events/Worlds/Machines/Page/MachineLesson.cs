@@ -2,11 +2,11 @@ using R3;
 
 namespace Events;
 
-/// <summary>The player has tokens for his first turn: where they go, and what comes of it.</summary>
+/// <summary>Leads a player who has tokens for a first turn to the machine, and to its button.</summary>
 sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MachineButton button, MRemoteConfig remote, MUI ui)
     : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Urgency.EventLesson)
 {
-    /// <summary>False: whoever is new is led through quest, pass and machine in one go.</summary>
+    /// <summary>If this remote value is false, new players are led through quest, pass and machine in one go, without this lesson.</summary>
     const string LeavesTime = "level_event_ftue_rework";
 
     protected override bool IsNews => remote.GetBooleanValue(LeavesTime);
@@ -20,7 +20,7 @@ sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, Mach
 
     protected override async Task Play(CancellationToken token)
     {
-        // He may have played by himself while the lesson waited.
+        // The player may have played without help while the lesson waited.
         var hasPlayed = door.Machine?.Progress is { Stage: > 1 } or { Done: > 0 };
         if (hasPlayed)
             End();
@@ -28,14 +28,14 @@ sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, Mach
             return;
         var guide = Run.Guide(typeof(MachineScreen), typeof(GlobalUpgradeOpenScreen));
         await guide.Lead(() => button.Button?.Node, () => Page is not null, "machine_lesson_open");
-        // Who is there has found it, whatever happens now.
+        // A player who has found the machine needn't be shown it again, even if the rest is broken off.
         End();
         var played = door.Machine!.Turns;
         await guide.Lead(() => Page?.PlayButton.Node, () => door.Machine.Turns > played || Page is null || !CanPlay, "machine_lesson_play");
     }
 }
 
-/// <summary>Apart from the machines themselves, for games without lessons.</summary>
+/// <summary>The lesson has a module of its own, since games without lessons leave it out.</summary>
 sealed class MachineLessonModule : ITutorialModule
 {
     public void EventLevel(ScopeBuilder services) => services.Tutorial<MachineLesson>(TutorialOrder.EventMachine);

@@ -10,7 +10,7 @@ sealed class MachineScore : Component
 
     public MachineScore(Kit kit) => (_icon, _amount) = (kit.Icon(Icon.Gem, 104).At(Corner.Center, 0, 44), kit.Value("", Letters.Outlined(72)).Sized(300, 90).At(Corner.Center, 0, -46));
 
-    /// <param name="share">That has been seen so far. Gems come in one piece.</param>
+    /// <param name="share">How much of the prize has been seen so far. Gems come in one piece.</param>
     public void Show(Reward prize, float share)
     {
         var look = RewardLooks.Of(prize);

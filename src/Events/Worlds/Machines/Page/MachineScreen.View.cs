@@ -36,14 +36,15 @@ partial class MachineScreen
         return kit.GameFrame(Look.Name, close, front, Arrange, _wall = kit.Surface().Fill(), _stage, front).Node;
     }
 
-    /// <summary>How much is still to be done until the machine gets better. It stands on the machine itself.</summary>
+    /// <summary>How far it is until the machine gets better. The bar stands on the machine itself.</summary>
     Image Progress(Kit kit) => kit.Surface(Surfaces.Panel(Look.Panel, 48)).Sized(860, 96).With(
         _stageName = kit.Value("", Letters.Outlined(44)).Sized(250, 60).At(Corner.Left, 26),
         _progress = kit.Bar(Look.Bar, width: 500, height: 58).At(Corner.Right, -80),
         kit.Icon(Icon.Star, 134).At(Corner.Right, Corner.Center, -42, 4).With(_next = kit.Value("", Letters.OnGold(54)).Fill(new(0, 12, 0, 0))));
 
     /// <summary>
-    /// What one plays with, and above it, where more tokens come from: whoever taps on where the way here was plays, and buys nothing.
+    /// The choice and the button to play, and above them, where more tokens come from. The button lies where the one that leads here was,
+    /// so that a second tap plays, and buys nothing.
     /// </summary>
     Node Sheet(Kit kit)
     {
@@ -68,14 +69,16 @@ partial class MachineScreen
         return till.Button;
     }
 
-    /// <param name="size">From 1 on: so many tokens lie on the heap.</param>
+    /// <param name="size">The number of tokens in the picture.</param>
     Node Refill(Kit kit, int size, Tones tones, int tokens, KitButton button)
     {
         var heap = Node.Ui("heap").Sized(190, 130);
         for (var i = 0; i < size; i++)
             heap.With(kit.Icon(Look.Coin, 112).At(Corner.Center, Corner.Center, (i - (size - 1) / 2f) * 34, i % 2 * 8));
         return kit.Surface(Surfaces.Tile(tones, Inking.Ink, 40)).Sized(390, 290).With(
-            heap.At(Corner.TopLeft, 8, -18).Telling(new Reward(Look.Token, RewardType.Currency, tokens)), kit.Value($"+{tokens:N0}", Letters.Outlined(62)).Sized(196, 90).At(Corner.TopRight, -12, -38), button.Sized(330, 120).At(Corner.Bottom, 0, 18));
+            heap.At(Corner.TopLeft, 8, -18).Telling(new Reward(Look.Token, RewardType.Currency, tokens)),
+            kit.Value($"+{tokens:N0}", Letters.Outlined(62)).Sized(196, 90).At(Corner.TopRight, -12, -38),
+            button.Sized(330, 120).At(Corner.Bottom, 0, 18));
     }
 
     /// <summary>The sheet lies below the machine, and beside it in a window that lies.</summary>

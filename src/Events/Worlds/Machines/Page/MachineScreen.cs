@@ -23,7 +23,7 @@ public sealed partial class MachineScreen : Window
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
-    /// <summary>A lesson points there.</summary>
+    /// <summary>A lesson points at this button.</summary>
     public KitButton PlayButton => _play;
 
     void Construct(LevelEvents events, MachineDoor door, RewardService rewards, FairClock time, TipController tips, MUI ui, MAudio audio, Linker level) =>
@@ -94,7 +94,7 @@ public sealed partial class MachineScreen : Window
     void Give(int tokens) =>
         _rewards.ApplyRewardsSimultaneously([new(_event.Machine!.Token, RewardType.Currency, tokens, RewardSource.SlotMachine)], _ => _video.Button, sourceType: SourceId).Detach();
 
-    /// <summary>The machines of all events are told apart by it.</summary>
+    /// <summary>Tells the machines of all events apart in the log.</summary>
     string SourceId => $"slot_machine_{_event.ExternalId}";
 
     /// <summary>Money stands at one place, and all else at the other.</summary>

@@ -14,10 +14,10 @@ public abstract class MachineStage : Component
     protected MachineStage(Node scene, Lighting light, float pitch) =>
         _view = Make("machine", new ModelView(scene) { Pitch = pitch, Lighting = light, LargestDetailed = 1536, IsLively = true }).Fill();
 
-    /// <summary>So much of a prize has been seen by now, from 0 to 1.</summary>
+    /// <summary>Raised while a prize is shown, with the share of it that has been seen, from 0 to 1.</summary>
     public event Action<Reward, float>? Won;
 
-    /// <summary>Metres that the whole machine takes.</summary>
+    /// <summary>The width and height of the whole machine, in metres.</summary>
     public abstract Vector2 Size { get; }
 
     /// <summary>Where the machine shows what it has given: money first, then gems.</summary>
@@ -27,16 +27,16 @@ public abstract class MachineStage : Component
 
     void Construct(MAudio audio) => Audio = audio;
 
-    /// <summary>Everything is as the machine has it.</summary>
+    /// <summary>Shows the machine as it is between two turns.</summary>
     public abstract void Rest();
 
     public abstract Task Play(MachineTurn turn, CancellationToken token);
 
-    /// <summary>The player can't pay.</summary>
+    /// <summary>Shows that the player can't pay.</summary>
     public abstract void Refuse();
 
-    /// <param name="foot">Of the machine, in units of the canvas from the middle of the picture.</param>
-    /// <param name="metre">Units of the canvas.</param>
+    /// <param name="foot">The foot of the machine, in units of the canvas from the middle of the picture.</param>
+    /// <param name="metre">Units of the canvas for a metre.</param>
     public void Fit(Vector2 foot, float metre)
     {
         _view.Open(Rect.Size / metre, Distance);
@@ -50,6 +50,6 @@ public abstract class MachineStage : Component
 
     protected override void OnCreate() => Node.Add(_view.Node);
 
-    /// <summary>A part of the picture that is made once.</summary>
+    /// <summary>A part of the model that is made once.</summary>
     protected static Node Part(string name, Action<MeshBuilder> build, bool shadow = true) => Stages.Model($"machine {name}", build).Placed(shadow: shadow);
 }

@@ -6,7 +6,7 @@ namespace Events;
 static class Plates
 {
     /// <summary>Stands upright and looks at the player, with round corners.</summary>
-    /// <param name="middle">Of its back.</param>
+    /// <param name="middle">The middle of the plate's back.</param>
     public static MeshBuilder Plate(this MeshBuilder mesh, Vector3 middle, float width, float height, float thick, float corner, Finish finish)
     {
         using (mesh.At(middle.X, middle.Y, middle.Z, pitch: -90))

@@ -5,7 +5,7 @@ using static SpinningSlotMachineItemType;
 /// <summary>Six pictures on a drum. The one that looks at the player counts.</summary>
 sealed class ReelDrum : Component
 {
-    /// <summary>As often as they come, more or less.</summary>
+    /// <summary>Each picture is there about as often as it comes.</summary>
     static readonly SpinningSlotMachineItemType[] Faces = [Soft, Hard, Soft, GlobalUpgrade, Soft, Hard];
 
     const float FaceTurn = 360f / 6;
@@ -29,7 +29,7 @@ sealed class ReelDrum : Component
 
     public void Show(SpinningSlotMachineItemType picture) => Turn = Array.IndexOf(Faces, picture) * FaceTurn;
 
-    /// <param name="rounds">Until it stops.</param>
+    /// <param name="rounds">Whole turns until the drum stops.</param>
     public Task Spin(SpinningSlotMachineItemType picture, int rounds, float seconds, CancellationToken token)
     {
         Turn %= 360;

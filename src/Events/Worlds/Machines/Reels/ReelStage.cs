@@ -4,7 +4,7 @@ namespace Events;
 
 using static AudioEvent;
 
-/// <summary>Somebody with three reels. He knows the result first.</summary>
+/// <summary>A figure with three reels, a lever and a hat. It knows the result first.</summary>
 sealed class ReelStage : MachineStage
 {
     /// <summary>Seconds that the first reel turns, and each other one longer.</summary>
@@ -47,7 +47,7 @@ sealed class ReelStage : MachineStage
         _hat.Transform.LocalPosition = default;
     }
 
-    /// <summary>He pats his pockets.</summary>
+    /// <summary>The lever shakes.</summary>
     public override void Refuse()
     {
         Audio.Play(Effects.Error);
@@ -69,7 +69,7 @@ sealed class ReelStage : MachineStage
         await Salute(reels, token);
     }
 
-    /// <summary>Three of a kind throw his hat high; for less he lifts it a little.</summary>
+    /// <summary>Lifts the hat: high for three of a kind, and a little for less.</summary>
     async Task Salute(ReelTurn turn, CancellationToken token)
     {
         var isGreat = turn.Line.Distinct().Count() == 1;

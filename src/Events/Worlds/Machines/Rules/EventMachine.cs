@@ -10,13 +10,13 @@ public abstract class EventMachine(MachineHall hall)
 {
     readonly Subject<Unit> _changed = new();
 
-    /// <summary>Its price may be another one.</summary>
+    /// <summary>Raised after a turn or another choice, since both may change the price.</summary>
     public Observable<Unit> Changed => _changed;
 
-    /// <summary>What is played for.</summary>
+    /// <summary>The tokens that turns are paid with.</summary>
     public BalanceProvider Tokens { get; } = hall.Stats.Get(hall.Event.Machine!.Token);
 
-    /// <summary>How much can be played for at once.</summary>
+    /// <summary>What the player can choose from: how many things to take, or by how much to multiply a turn.</summary>
     public abstract IReadOnlyList<int> Choices { get; }
 
     public abstract int Choice { get; set; }
@@ -24,15 +24,15 @@ public abstract class EventMachine(MachineHall hall)
     /// <summary>Tokens that a turn costs now.</summary>
     public abstract int Price { get; }
 
-    /// <summary>The least that it can be played for.</summary>
+    /// <summary>The price of the smallest choice.</summary>
     public abstract int LowestPrice { get; }
 
     public abstract MachineProgress Progress { get; }
 
-    /// <summary>Tokens for a commercial, and in the small and the large pack.</summary>
+    /// <summary>The number of tokens for a commercial, in the small pack and in the large one.</summary>
     public abstract (int Commercial, int SmallPack, int LargePack) Refills { get; }
 
-    /// <summary>Played in this visit.</summary>
+    /// <summary>Turns played since the player came to the level.</summary>
     public int Turns { get; private set; }
 
     protected MachineHall Hall => hall;
@@ -45,8 +45,8 @@ public abstract class EventMachine(MachineHall hall)
         _changed.OnNext(default);
     }
 
-    /// <summary>Takes the price. The prizes are the player's from here on.</summary>
-    /// <returns>None when he hasn't enough tokens.</returns>
+    /// <summary>Takes the price, and decides the turn. The prizes are the player's from here on.</summary>
+    /// <returns>Null if the player hasn't enough tokens.</returns>
     public MachineTurn? Play()
     {
         MachineTurn? turn = null;
@@ -62,10 +62,10 @@ public abstract class EventMachine(MachineHall hall)
         return turn;
     }
 
-    /// <summary>What comes of the turn, which is saved with it.</summary>
+    /// <summary>Decides what the turn brings, and saves it.</summary>
     protected abstract MachineTurn Decide();
 
-    /// <summary>So many upgrades of the level as are still to be had, and a chest for each other one.</summary>
+    /// <summary>As many upgrades as the level still has, and a chest in place of each missing one.</summary>
     protected IEnumerable<Reward> Upgrades(int amount)
     {
         var left = Math.Min(amount, hall.Upgrades.UncompletedUpgrades.Count);
@@ -80,11 +80,11 @@ public abstract class EventMachine(MachineHall hall)
 public abstract record MachineTurn(IReadOnlyList<Reward> Prizes);
 
 /// <param name="Stage">From 1 on.</param>
-/// <param name="Done">Of what leads to the next stage.</param>
+/// <param name="Done">How much of what leads to the next stage is done.</param>
 /// <param name="Stages">How many there are.</param>
 public readonly record struct MachineProgress(int Stage, int Done, int Of, int Stages)
 {
-    /// <summary>There is no better one.</summary>
+    /// <summary>No better stage follows.</summary>
     public bool IsLast => Stage >= Stages;
 }
 

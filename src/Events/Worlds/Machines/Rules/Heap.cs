@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Events;
 
 /// <summary>Something in the case, as seen from the front.</summary>
-/// <param name="Floor">With which it came. It says what the thing is worth.</param>
+/// <param name="Floor">The level of the machine at which the thing fell in. It says what the thing is worth.</param>
 public sealed class HeapThing(SlotMachineItemType kind, int floor)
 {
     public SlotMachineItemType Kind => kind;
@@ -29,7 +29,7 @@ public sealed class HeapThing(SlotMachineItemType kind, int floor)
 
     internal Vector2 Before { get; set; }
 
-    /// <summary>Something, since the last step.</summary>
+    /// <summary>Whether the thing has touched another one, the floor or a wall in the last step.</summary>
     internal bool Touches { get; set; }
 }
 
@@ -41,7 +41,7 @@ public sealed class Heap
     /// <summary>Square metres of things that a row holds well.</summary>
     const float Room = 18;
 
-    /// <summary>Of the case, in metres.</summary>
+    /// <summary>Half the width of the case, in metres.</summary>
     public const float HalfWidth = 3.4f;
 
     const float Step = 1 / 120f, Gravity = 22, Air = .997f, Grip = .9f, Calm = .0012f;
@@ -55,7 +55,7 @@ public sealed class Heap
 
     public void Clear() => _things.Clear();
 
-    /// <summary>From above, large things first, so that small ones fill the gaps between them.</summary>
+    /// <summary>Lets things fall in from above, large ones first, so that small ones fill the gaps between them.</summary>
     public void Drop(IEnumerable<HeapThing> things)
     {
         var top = _things.Select(thing => thing.Place.Y).DefaultIfEmpty(0).Max() + 1.5f;
@@ -86,20 +86,20 @@ public sealed class Heap
 
     public void Update(float seconds)
     {
-        // After a long frame it falls on later rather than all at once.
+        // After a long frame things go on falling where they were, rather than all the way at once.
         for (_due = Math.Min(_due + seconds, .05f); _due > 0; _due -= Step)
             if (_calmSteps < 60)
                 Move();
     }
 
-    /// <summary>As it will lie once it has come to rest.</summary>
+    /// <summary>Puts everything where it will lie once it has come to rest.</summary>
     public void Settle()
     {
         for (var step = 0; step < 1200 && _calmSteps < 60; step++)
             Move();
     }
 
-    /// <summary>The player sees the front one, and judges by it: the others take what it can't hold.</summary>
+    /// <summary>The row for the next thing. The front one is filled first, since the player judges by it; the others take what it can't hold.</summary>
     int FindRow()
     {
         float[] full = [.. Enumerable.Range(0, Rows).Select(row => _things.Where(thing => thing.Row == row).Sum(thing => MathF.PI * thing.Radius * thing.Radius))];
@@ -128,7 +128,7 @@ public sealed class Heap
             var way = thing.Place - thing.Before;
             thing.Roll -= way.X / thing.Radius * .5f;
             farthest = MathF.Max(farthest, way.Length());
-            // They rub, and so the heap doesn't flow apart.
+            // Things that touch rub against each other, or the heap would flow apart.
             if (thing.Touches)
                 thing.Before = thing.Place - way * Grip;
             thing.Touches = false;

@@ -5,7 +5,7 @@ public sealed class MachineDoor(
     LevelEvents events, LevelEventBalances balances, GameStats stats, MLevelUpgrades upgrades, RewardService rewards, MAnalytics analytics, ICurrentLevel current, MUI ui,
     Linker level)
 {
-    /// <summary>None in an event that has no such thing.</summary>
+    /// <summary>Null outside of events with a machine.</summary>
     public EventMachine? Machine { get; private set; }
 
     public void OnAwake()
@@ -25,7 +25,7 @@ public sealed class MachineDoor(
 
     public void Open() => OpenAsync().Detach();
 
-    /// <summary>Builds its models beside the frames, so that the window finds them on their shelves.</summary>
+    /// <summary>Builds the machine's models in the background first, so that the window finds them ready.</summary>
     async Task OpenAsync()
     {
         var models = await Background.Run(() => events.Here!.Machine!.Stage(Machine!));

@@ -5,6 +5,6 @@ static class MachineKeys
 {
     [StringPrefKey("LESMt"), LevelEventPrefKey] public const string Commercial = "LESM_time";
 
-    /// <summary>Whoever has played one knows them all.</summary>
+    /// <summary>One lesson is enough for all machines.</summary>
     [IntPrefKey("LteFtueArcEnd")] public const string LessonEnded = "LteFtueArcadeStepEnded";
 }

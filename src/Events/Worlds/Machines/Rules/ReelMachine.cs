@@ -2,7 +2,7 @@ namespace Events;
 
 using static SpinningSlotMachineItemType;
 
-/// <summary>Three reels. What stands on their middle line pays, and the more the longer one has played.</summary>
+/// <summary>A machine with three reels. What stands on their middle line pays, and the longer the player has played, the more.</summary>
 public sealed class ReelMachine : EventMachine
 {
     public const int Reels = 3;
@@ -17,12 +17,12 @@ public sealed class ReelMachine : EventMachine
             _record.Line = [Soft, Hard, GlobalUpgrade];
     }
 
-    /// <summary>Where the reels stand since the last turn.</summary>
+    /// <summary>The pictures on the middle line since the last turn.</summary>
     public IReadOnlyList<SpinningSlotMachineItemType> Line => _record.Line;
 
     public override IReadOnlyList<int> Choices => [1, 3];
 
-    /// <summary>Multiplies price, prizes, and what a turn counts.</summary>
+    /// <summary>Multiplies the price, the prizes, and how much a turn counts for the next stage.</summary>
     public override int Choice
     {
         get => _record.Multiplier;
@@ -59,7 +59,7 @@ public sealed class ReelMachine : EventMachine
         return new ReelTurn(prizes, _record.Line);
     }
 
-    /// <summary>What a line is worth now. A single upgrade is none; three are one for each token's worth.</summary>
+    /// <summary>What a line is worth now. One or two upgrades bring nothing, three bring one for each multiple of the price.</summary>
     internal IReadOnlyList<Reward> Pay(IReadOnlyList<SpinningSlotMachineItemType> line) =>
     [
         .. from same in line.GroupBy(picture => picture)

@@ -17,7 +17,7 @@ public sealed class SuctionMachine : EventMachine
 
     public Heap Heap { get; } = new();
 
-    /// <summary>Where the nose hangs over the heap: whoever waits for the right moment gets what he wants.</summary>
+    /// <summary>Metres from the middle to where the nose hangs over the heap. A player who waits for the right moment gets the nearest things there.</summary>
     public float Nose { get; set; }
 
     public override IReadOnlyList<int> Choices => [1, 5, 10];
@@ -34,7 +34,7 @@ public sealed class SuctionMachine : EventMachine
 
     public override int Price => LowestPrice * Math.Min(Choice, Left);
 
-    /// <summary>For each thing.</summary>
+    /// <summary>The price of one thing.</summary>
     public override int LowestPrice => 10;
 
     public override MachineProgress Progress
@@ -53,7 +53,7 @@ public sealed class SuctionMachine : EventMachine
 
     int Left => _record.CurrentFloor.Sum(lying => lying.Count);
 
-    /// <summary>All that is left lies in the case, wherever it lay before.</summary>
+    /// <summary>Puts all that is left into the case anew, wherever it lay before.</summary>
     public void Fill()
     {
         if (_record.CurrentFloor is [])
@@ -64,7 +64,7 @@ public sealed class SuctionMachine : EventMachine
 
     protected override MachineTurn Decide()
     {
-        // Whoever left in the midst of a show hasn't seen the last load fall in.
+        // If the player left in the middle of a turn, its new load hasn't fallen in yet.
         if (Heap.Things.Count < Left)
             Fill();
         var things = Heap.Nearest(Nose, Choice);
@@ -100,7 +100,7 @@ public sealed class SuctionMachine : EventMachine
 
     Reward? Pay(int floor, SlotMachineItemType kind) => _numbers.SlotMachineRewards[floor].FirstOrDefault(item => item.Type == kind)?.Reward;
 
-    /// <summary>What belongs to the machine's level falls in. There are never more upgrades in the case than the level still has.</summary>
+    /// <summary>Adds the things of the machine's level. There are never more upgrades in the case than the event's level still has.</summary>
     IEnumerable<HeapThing> AddFloor()
     {
         var upgrades = Hall.Upgrades.UncompletedUpgrades.Count - _record.CurrentFloor.Where(lying => lying.Type == SlotMachineItemType.GlobalUpgrade).Sum(lying => lying.Count);

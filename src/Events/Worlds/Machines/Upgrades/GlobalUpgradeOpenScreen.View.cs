@@ -28,7 +28,7 @@ partial class GlobalUpgradeOpenScreen
 
     void Count() => _left.Count = Model.Count - _next;
 
-    /// <summary>The box drops in, and can't wait.</summary>
+    /// <summary>The box drops in, and the first card comes at once.</summary>
     Sequence Arrive() => new Sequence()
         .Append(_box.SlideYTo(BoxHeight, .45f).From(BoxHeight + 1500).Ease(Ease.OutBounce))
         .Call(() => Tween.After(0, GoOn).For(this).Unscaled());

@@ -19,7 +19,7 @@ sealed class BureaucracyModel() : DishModel("bureaucracy", SignPainter.Word("BUR
             Files(lot.Mesh, 8);
     }
 
-    /// <summary>The desk is here. The form for a roof has been handed in.</summary>
+    /// <summary>A desk without a house. The form for a roof has been handed in.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
         mesh.Box(new(0, 0, -.6f), new(2.6f, 1, 1), Wood, .08f).Person(Aliens.Clerk, Move.Wait, 0, -1.6f);

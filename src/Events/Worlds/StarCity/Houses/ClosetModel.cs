@@ -2,10 +2,10 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A door for each number of legs.</summary>
+/// <summary>Toilets with a door for each number of legs.</summary>
 sealed class ClosetModel() : DishModel("closet", SignPainter.Word("W.C.", 3.4f, 1.35f, SignColors.Teal))
 {
-    /// <summary>From the middle of the house to the east, their widths and heights.</summary>
+    /// <summary>How far to the east of the house's middle each door is, and how wide and high.</summary>
     public static readonly IReadOnlyList<(float X, float Width, float Height, int Paint)> Doors =
         [(-3.05f, 1.1f, 2.7f, 0xFF5E62), (-1.05f, 1.9f, 2, 0x4AB8F0), (.85f, .9f, 1.3f, 0xFFC83A), (2.8f, .6f, 2.5f, 0xFF7A36)];
 
@@ -28,14 +28,14 @@ sealed class ClosetModel() : DishModel("closet", SignPainter.Word("W.C.", 3.4f, 
         }
     }
 
-    /// <summary>Behind the comet, please.</summary>
+    /// <summary>There are no toilets yet. Behind the rock, please.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
         mesh.Rock(new(-1.6f, .8f, -.6f), new(1.5f, 1.7f, 1.2f), 0xA498B8, 5, .2f, 2);
         mesh.Person(Aliens.Of(2), Move.Stress, .4f, .8f, 215).Person(Aliens.Of(5), Move.Wait, 1.7f, 1.3f, 205);
     }
 
-    /// <summary>Without gravity, aim is everything.</summary>
+    /// <summary>The emblem: a toilet bowl. Without gravity, aim is everything.</summary>
     static void Bowl(MeshBuilder mesh)
     {
         mesh.Lathe(default, [(.42f, 0), (.5f, .1f), (.34f, .5f), (.74f, 1), (.86f, 1.25f), (.66f, 1.3f)], [White], 22, Caps.Top, 1.15f, Water)

@@ -6,7 +6,7 @@ namespace Events;
 /// <summary>What everything stands on up here: a dish with a lit rim. It is long, so that it looks round from where the player is.</summary>
 static class Dish
 {
-    /// <summary>Half of its width and length, and how far to the south of the lot's middle its own lies.</summary>
+    /// <summary>Half the width and length of a dish, and how far its middle lies to the south of the lot's.</summary>
     const float Width = 6.4f, Length = 7.5f, Middle = .65f;
 
     const int Sides = 52;
@@ -40,7 +40,7 @@ static class Dish
             mesh.Loft([Rim(-.45f, outer), Rim(-.45f, inner)], [paint], Caps.None);
     }
 
-    /// <summary>The same without anything: lines of light that say how large it will be.</summary>
+    /// <summary>Lines of light on an empty lot, which say how large the dish will be.</summary>
     public static void Outline(MeshBuilder mesh)
     {
         Vector3[] outer = Rim(0, .98f), inner = Rim(0, .94f);
@@ -48,7 +48,7 @@ static class Dish
             mesh.Quad(outer[i], inner[i], inner[i + 1], outer[i + 1], Neon(0xDFF6FF)).Quad(outer[i + 1], inner[i + 1], inner[i], outer[i], Neon(0xDFF6FF));
     }
 
-    /// <summary>Where one lands.</summary>
+    /// <summary>A mark where a saucer lands.</summary>
     public static void Mark(Lot lot, Bay bay, Color accent)
     {
         const float y = Lot.Floor + .012f;

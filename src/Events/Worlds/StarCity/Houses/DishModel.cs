@@ -10,7 +10,7 @@ abstract class DishModel(string name, Sign title) : BuildingModel(name)
 
     protected static readonly Finish White = Satin(0xFFF8EC), Shade = Satin(0xC9D4E6), Cream = 0xFFF4DF;
 
-    /// <summary>Who does well gets a ring, as the planet has.</summary>
+    /// <summary>A successful business gets a ring, as the planet has one, in place of bunting.</summary>
     public sealed override Prop Bunting => field ??= new("ring", mesh => Dish.Surround(mesh, Accent));
 
     protected sealed override Sign Promise => title;
@@ -27,7 +27,7 @@ abstract class DishModel(string name, Sign title) : BuildingModel(name)
             lot.Add(Mushrooms.Row, x, z - .4f, turn);
     }
 
-    /// <summary>A dish gets brighter instead.</summary>
+    /// <summary>Nothing is added: the dish itself gets brighter.</summary>
     protected sealed override void Decorate(Lot lot, BuildingLook look) { }
 
     /// <summary>A rock that somebody has already moved onto, inside the outline of what is to come.</summary>

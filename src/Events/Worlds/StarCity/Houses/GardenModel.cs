@@ -29,7 +29,7 @@ sealed class GardenModel() : DishModel("star garden", SignPainter.Word("GARDEN",
         }
     }
 
-    /// <summary>It is still small, and already has opinions.</summary>
+    /// <summary>The flower is still small, and already has opinions.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
         mesh.Cylinder(new(-.6f, 0, -.4f), .7f, .8f, Satin(0xE8784C), .95f, 16, cap: 0x8A5F4A);

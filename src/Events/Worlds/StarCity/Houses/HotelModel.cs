@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Every room has a view of everything. Breakfast is in orbit.</summary>
+/// <summary>A hotel whose rooms all have a view of everything. Breakfast is in orbit.</summary>
 sealed class HotelModel() : DishModel("star hotel", SignPainter.Word("HOTEL", 4.6f, 1.4f, SignColors.Yellow))
 {
     static readonly Finish Coral = Satin(0xFF5E62), Steel = Satin(0x8E9BB4);

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>They grow on dishes by themselves, and light up when it gets dark, which it is.</summary>
+/// <summary>Mushrooms that grow on dishes by themselves, and light up when it gets dark, which it is.</summary>
 static class Mushrooms
 {
     public static readonly Prop Row = new("mushrooms", mesh =>

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>In space nobody hears her. That has never kept her from an encore.</summary>
+/// <summary>An opera with one singer. In space nobody hears her, which has never kept her from an encore.</summary>
 sealed class OperaModel() : DishModel("opera", SignPainter.Word("OPERA", 4.6f, 1.4f, SignColors.Purple))
 {
     const int Ribs = 9;
@@ -28,7 +28,7 @@ sealed class OperaModel() : DishModel("opera", SignPainter.Word("OPERA", 4.6f, 1
         }
     }
 
-    /// <summary>So far she sings to whoever flies past.</summary>
+    /// <summary>The singer on a box. So far she sings to those who fly past.</summary>
     protected override void Improvise(MeshBuilder mesh) =>
         mesh.Cylinder(default, 1, .5f, Satin(0xFF5E62), sides: 20).Person(Aliens.Diva, Move.HandsUp, 0, 0, 180, .5f);
 

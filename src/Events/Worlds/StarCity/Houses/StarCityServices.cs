@@ -23,7 +23,7 @@ sealed class StarCityServices : IAddsTo<StationType, ServiceKind>
             Show = () => new InsideShow(Icon.Music), Emblem = new(EmblemAct.Tilt(new(-20, 0, 14), .5f, .6f), () => Fx.Bubbles(new(1.4f, .3f, 1), 2.6f)),
             Sound = Effects.Door,
         },
-        // A flower goes home with everybody. Mostly it is that way round.
+        // All visitors go home with a flower. Mostly it is that way round.
         [StationType.StarCityGarden] = new(Icon.Heart, "ProcessWash") { Show = () => new KitchenShow(), Emblem = new(Snap, () => Fx.Glitter(new(4, 1, 2))) },
         [StationType.StarCityOpera] = new(Icon.Music, "Waving")
         {
@@ -37,18 +37,18 @@ sealed class StarCityServices : IAddsTo<StationType, ServiceKind>
         },
     };
 
-    /// <summary>Approved.</summary>
+    /// <summary>The stamp comes down: approved.</summary>
     static Tween Slam(Node stamp) => new Sequence(stamp)
         .Append(stamp.MoveLocalYTo(1.3f, .5f).Ease(Ease.OutCubic)).Join(stamp.RotateLocalTo(Rotations.Euler(0, 0, -8), .5f))
         .Append(stamp.MoveLocalYTo(0, .12f).Ease(Ease.InCubic)).Join(stamp.RotateLocalTo(Quaternion.Identity, .12f))
         .Append(stamp.PunchScale(new Vector3(.16f, -.2f, .16f), .4f, 6)).Interval(.3);
 
-    /// <summary>Just far enough for the view, once around.</summary>
+    /// <summary>The rocket rises just far enough for the view, and turns once around.</summary>
     static Tween LiftOff(Node rocket) => new Sequence(rocket)
         .Append(rocket.MoveLocalYTo(1.6f, 1).Ease(Ease.InOutSine)).Append(rocket.RotateBy(new(0, 90, 0), 1.4f).Ease(Ease.InOutSine))
         .Append(rocket.MoveLocalYTo(0, 1).Ease(Ease.InOutSine)).Interval(.4);
 
-    /// <summary>It bows to the visitor, and thinks better of it.</summary>
+    /// <summary>The flower bows to a visitor, and thinks better of it.</summary>
     static Tween Snap(Node flower) => new Sequence(flower)
         .Append(flower.RotateLocalTo(Rotations.Euler(-16, 10, 0), .7f).Ease(Ease.InOutSine))
         .Append(flower.RotateLocalTo(Rotations.Euler(22, 0, 0), .14f).Ease(Ease.InCubic))

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The fare, all of it. It rolls away from whoever has to pay.</summary>
+/// <summary>The form that is the fare for the cab, at full length. It rolls away from whoever has to pay.</summary>
 sealed class LongForm
 {
     public const float Length = 14.5f;
@@ -28,7 +28,7 @@ sealed class LongForm
 
     public Node Node { get; }
 
-    /// <summary>The roll gets thinner on its way, but never thin enough.</summary>
+    /// <summary>Unrolls the form over the road. The roll gets thinner on its way, but never thin enough.</summary>
     public Task Unroll(CancellationToken token) => Tween.Between(.01f, 1, Seconds, share =>
     {
         var radius = float.Lerp(Thick, .16f, share);

@@ -19,7 +19,7 @@ static class Aliens
 
     public static readonly IReadOnlyList<VisitorKind> Visitors = [.. Enumerable.Range(0, Crowd.Length).Select(i => new VisitorKind(Of(i)))];
 
-    /// <summary>In the colour of their business.</summary>
+    /// <summary>The staff, in the colour of their business.</summary>
     public static IReadOnlyList<PersonLook> Workers(Color business) =>
         [.. new[] { 0, 2, 3, 4 }.Select(number => Of(number) with { Name = "worker", Outfit = Outfit.Overalls, Accent = business, Hat = Hat.SunVisor, HatColor = business })];
 

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Wants the form in triplicate, and has an eye for each copy. The reels are in them.</summary>
+/// <summary>The city's machine: a clerk who wants the form in triplicate, and has an eye for each copy. The reels are in the eyes.</summary>
 static class Clerk
 {
     public static readonly Finish White = Satin(0xFFF8EC), Skin = Satin(0x7ED86A), Suit = Satin(0x3D5BA8), Coral = Satin(0xFF5E62), Wood = Satin(0xC98A4B);

@@ -3,17 +3,17 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>An eye with a drum in it. What it sees is what you get.</summary>
+/// <summary>The clerk's eyes, each with a drum in it. What they see is what you get.</summary>
 static class Reel
 {
     const int Faces = 6;
 
-    /// <summary>Seconds from one turn to the next, until the first drum stops, and from there to each other one.</summary>
+    /// <summary>Seconds from one game to the next, until the first drum stops, and from there to each other one.</summary>
     const float Round = 9, First = 1.6f, Next = .7f;
 
     const float Radius = .84f;
 
-    /// <summary>From the middle of the head, and how far each looks aside.</summary>
+    /// <summary>Where the eyes are, from the middle of the head, and how far each looks aside.</summary>
     public static readonly IReadOnlyList<(Vector3 Place, float Turn)> Places =
         [(new(-2.02f, .2f, .72f), 14), (new(0, .2f, .98f), 0), (new(2.02f, .2f, .72f), -14)];
 
@@ -31,7 +31,7 @@ static class Reel
             }
     });
 
-    /// <summary>What surrounds it, and a brow that has seen enough forms.</summary>
+    /// <summary>The socket around an eye, and a brow that has seen enough forms.</summary>
     public static void Socket(MeshBuilder mesh, Finish skin)
     {
         using (mesh.At(z: .72f, pitch: 90))
@@ -52,15 +52,15 @@ static class Reel
     static Node Turning(int number)
     {
         var drum = Drum.Moving().Doing(time => new(default, Rotations.Euler(Turns(time, number) * 360f / Faces, 0, 0)));
-        // It would fall on nothing but the socket, and has to be found anew with every step.
+        // Its shadow would fall on nothing but the socket, and would have to be drawn anew in every frame.
         drum.Require<MeshRenderer>().CastsShadow = false;
         return drum;
     }
 
-    /// <summary>How far the lever is down, from 0 to 1, just before they turn.</summary>
+    /// <summary>How far the lever is down, from 0 to 1, just before the drums turn.</summary>
     public static float Pull(float time) => MathF.Max(0, MathF.Sin(Math.Clamp(time % Round / .8f, 0, 1) * MathF.PI));
 
-    /// <summary>In faces. Two of three agree most of the time; that is called a majority, and wins nothing.</summary>
+    /// <summary>How far a drum has turned, in pictures. Two of three agree most of the time; that is called a majority, and wins nothing.</summary>
     static float Turns(float time, int number)
     {
         var (round, spent) = ((int)(time / Round), time % Round - .4f);

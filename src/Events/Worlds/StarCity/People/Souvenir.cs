@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Every tourist takes the same picture here: himself, and behind him a moon that isn't even the real one.</summary>
+/// <summary>A place for photographs. Every tourist takes the same one, before a moon that isn't even the real one.</summary>
 static class Souvenir
 {
     const float Floor = .06f;
@@ -39,6 +39,6 @@ static class Souvenir
         ],
     };
 
-    /// <summary>Sees what the others do.</summary>
+    /// <summary>A place in the queue, from which one sees the photographer.</summary>
     static Pose Standing(float x, float z) => Pose.Facing(new(x, Floor, z), new(-.9f, Floor, 0));
 }

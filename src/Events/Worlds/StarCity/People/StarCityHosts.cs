@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>She wants the fare. He has just landed. The fare is a form.</summary>
+/// <summary>The city's two hosts: Roxy, who drives the cab, and Donny, a tourist who waits for one.</summary>
 sealed class StarCityHosts : IAddsTo<DialoguePlayerType, PersonLook>
 {
     public static readonly PersonLook Roxy = new("Roxy")

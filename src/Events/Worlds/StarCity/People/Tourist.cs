@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>Donny has waited for a cab since the last comet. It drives past him all the time.</summary>
 static class Tourist
 {
-    /// <summary>Above the heads of the opera.</summary>
+    /// <summary>The height of the rock on which Donny waits, above the heads of the opera's visitors.</summary>
     const float Up = 1.8f;
 
     public static readonly Prop Rock = new("tourist", mesh =>
@@ -21,7 +21,7 @@ static class Tourist
         Life = () => [new Node("donny") { People.Make(StarCityHosts.Donny).Turned(180), new Hailing() }.At(-.3f, Up + .04f, .2f)],
     };
 
-    /// <summary>He waves, looks after it, and waves again.</summary>
+    /// <summary>Donny waves at the cab, looks after it, and waves again.</summary>
     sealed class Hailing : Component
     {
         static readonly string[] Hopes = ["Waving", "LookAround", "HandsUp", "Waving", "Stress"];

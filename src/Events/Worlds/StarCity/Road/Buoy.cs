@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A lamp without a post. It has seen the planet, and wanted a ring, too.</summary>
+/// <summary>A floating lamp beside the road. It has seen the planet, and wanted a ring, too.</summary>
 static class Buoy
 {
     public static readonly Prop Prop = new("buoy", mesh =>

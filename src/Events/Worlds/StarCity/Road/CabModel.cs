@@ -2,8 +2,8 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Roxy's. It has fins, a roof that got lost near Orion, and a meter that never stops.</summary>
-/// <param name="driver">None: she lets June drive, for once.</param>
+/// <summary>Roxy's cab. It has fins, a meter that never stops, and no roof: that got lost near Orion.</summary>
+/// <param name="driver">None: Roxy lets June drive, for once.</param>
 sealed class CabModel(PersonLook? driver = null) : CarModel("cab")
 {
     static readonly Finish White = Satin(0xFFF8EC), Yellow = Paint(0xFFC62E), Ink = 0x1B2545, Red = Satin(0xF0453A);

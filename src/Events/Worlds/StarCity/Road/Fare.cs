@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The fare is a form. It flutters behind the cab over half the road, and there is a second page.</summary>
+/// <summary>The fare for the cab is a form, which flutters behind it over half the road.</summary>
 sealed class Fare : Component
 {
     const int Steps = 42, Phases = 12;
@@ -11,7 +11,7 @@ sealed class Fare : Component
     /// <summary>Seconds from one wave to the next.</summary>
     const float Wave = 1.1f;
 
-    /// <summary>Hangs on the cab.</summary>
+    /// <summary>The form, which hangs on the cab.</summary>
     public static readonly Prop Form = new("fare", mesh => Build(mesh, 0)) { Life = () => [new Node("flutter") { new Fare() }] };
 
     static readonly Prop[] Moments = [.. Enumerable.Range(0, Phases).Select(phase => new Prop("fare", mesh => Build(mesh, phase * MathF.Tau / Phases)))];

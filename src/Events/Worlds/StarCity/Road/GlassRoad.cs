@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Glass and light. Whoever looks down sees a planet, and had better not.</summary>
+/// <summary>A road of glass and light. Below it one sees a planet, and had better not look.</summary>
 static class GlassRoad
 {
     const float Edge = RoadCourse.HalfWidth + .25f, Beyond = 24;
@@ -30,7 +30,7 @@ static class GlassRoad
             new MeshRenderer { Mesh = pane.Build("glass"), Material = Glass, Tint = Color.White.WithAlpha(.42f), Order = -2 },
             new Node("lights") { new MeshRenderer { Mesh = lights.Build("lights"), Material = SignPainter.Material, CastsShadow = false } },
         }.Arriving(Debut.Unrolls(to, seconds: 1.6f) with { Next = .9f });
-        // Investors wait beside it.
+        // Investors wait on these.
         return new("road") { glass, map.Sites.Take(2).Select(site => SteppingStone.At(map.Anchors.Investor(site).Position)).ToArray() };
     }
 

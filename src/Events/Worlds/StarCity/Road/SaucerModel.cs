@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>The family saucer: one rim, one dome, one opinion about who flew into whom.</summary>
-/// <param name="eyes">Of whoever sits in it.</param>
+/// <param name="eyes">How many eyes the driver has.</param>
 sealed class SaucerModel(string name, Finish skin, int eyes) : CarModel(name)
 {
     const float Length = 1.28f;
@@ -35,7 +35,7 @@ sealed class SaucerModel(string name, Finish skin, int eyes) : CarModel(name)
     void Driver(MeshBuilder mesh)
     {
         mesh.Ball(new(0, .9f, 0), new(.46f, .5f, .44f), Satin(skin), 2);
-        // There are as many in the back of the head. Still nobody sees the other one coming.
+        // Drivers have as many eyes in the back of the head. Still they don't see each other coming.
         foreach (var turn in new[] { 0, 180 })
             using (mesh.At(turn: turn))
                 for (var eye = 0; eye < eyes; eye++)

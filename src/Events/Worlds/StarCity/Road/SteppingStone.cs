@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>For whoever has to wait beside a road that has no side.</summary>
+/// <summary>A small floating stone for people who wait beside the road, where there is no ground.</summary>
 static class SteppingStone
 {
     static readonly Prop Stone = new("stepping stone", mesh => mesh

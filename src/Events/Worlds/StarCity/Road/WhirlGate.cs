@@ -3,10 +3,10 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Where everybody comes from. Nobody has seen what is behind it.</summary>
+/// <summary>The whirl that all traffic comes out of. Nobody has seen what is behind it.</summary>
 static class WhirlGate
 {
-    /// <summary>Behind the last lots.</summary>
+    /// <summary>Metres south of the level's origin: right behind the northernmost lots.</summary>
     public const float Z = -31.8f;
 
     const float Up = 4.5f, Inner = 5.6f;

@@ -17,7 +17,7 @@ static class Heavens
         }
     });
 
-    /// <summary>It never moves, and nothing lies in its shadow.</summary>
+    /// <summary>A thing far below, which never moves or casts a shadow.</summary>
     static Node Far(Prop thing) => new(thing.Name) { new MeshRenderer { Mesh = thing.Mesh, Material = SignPainter.Material, CastsShadow = false } };
 
     public static IEnumerable<Node> All() =>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>It has a ring, and knows that it looks good with it.</summary>
+/// <summary>The planet below the city. It has a ring, and knows that it looks good with it.</summary>
 static class Planet
 {
     const int Steps = 30, Sides = 56;

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>One sleeps where one has parked. Hardly any room has an alligator.</summary>
+/// <summary>A motel for boats: guests sleep where they have parked. Hardly any room has an alligator.</summary>
 sealed class BayouMotel() : DeckModel("bayou motel", Color.Hex(0xF26D9B), SignPainter.Word("MOTEL", 3.8f, 1.2f, SignColors.Pink))
 {
     protected override void Build(Lot lot)

@@ -2,13 +2,13 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A business on piles. Boats lie between its piers, and who serves them gets there over the leaves.</summary>
+/// <summary>A business on piles. Boats lie between its piers, and the staff get to them over floating leaves.</summary>
 abstract class DeckModel(string name, Color accent, Sign sign) : BuildingModel(name)
 {
-    /// <summary>Above the floor of a lot: the planks, just over the water, and the platform of the house.</summary>
+    /// <summary>Heights above the floor of a lot: of the planks, just over the water, and of the house's platform.</summary>
     const float Low = .1f, High = .42f;
 
-    /// <summary>From the platform to the sign, and where the platform stands.</summary>
+    /// <summary>From the middle of the platform to the front of the house, and where the platform stands on the lot.</summary>
     protected const float Front = 1.75f, House = -4.85f;
 
     public override Color Accent => accent;
@@ -17,7 +17,7 @@ abstract class DeckModel(string name, Color accent, Sign sign) : BuildingModel(n
     protected override Finish Pad => Satin(0x3CAAAA);
     protected override Finish Lines => Pad;
 
-    /// <summary>Planks over the water. For a picture, there has to be some.</summary>
+    /// <summary>Planks over the water. In a picture there is none, so the lot's ground is drawn in its colour.</summary>
     protected sealed override void Pave(Lot lot, BuildingLook look)
     {
         if (lot.IsShowpiece)
@@ -60,7 +60,7 @@ abstract class DeckModel(string name, Color accent, Sign sign) : BuildingModel(n
     /// <param name="line">0 is the one in the middle, 1 the next one towards the road.</param>
     protected virtual void Equip(MeshBuilder mesh, int line) { }
 
-    /// <summary>Adds who got here first, on a raft.</summary>
+    /// <summary>Adds those who got here first, on a raft.</summary>
     protected sealed override void Improvise(MeshBuilder mesh)
     {
         for (var i = 0; i < 8; i++)
@@ -69,6 +69,6 @@ abstract class DeckModel(string name, Color accent, Sign sign) : BuildingModel(n
             Settle(mesh);
     }
 
-    /// <summary>Adds them at its sides, since the price stands in the middle.</summary>
+    /// <summary>Adds people and things at the sides of the raft, since the price stands in its middle.</summary>
     protected abstract void Settle(MeshBuilder mesh);
 }

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Green, bubbling, and engines ask for seconds.</summary>
+/// <summary>Sells fuel that is green and bubbles. Engines ask for seconds.</summary>
 sealed class FuelDeck() : DeckModel("green fuel", Color.Hex(0x4FA02E), SignPainter.Word("GREEN FUEL", 5.2f, 1.25f, SignColors.Green))
 {
     static readonly Finish Copper = Satin(0xD9804A), Brew = Neon(0x9CF02E);

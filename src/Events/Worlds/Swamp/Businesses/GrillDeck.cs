@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>If it swam past, it's on the menu.</summary>
+/// <summary>A grill. If it swam past, it's on the menu.</summary>
 sealed class GrillDeck() : DeckModel("swamp grill", Color.Hex(0xE0503A), SignPainter.Word("GRILL", 3.8f, 1.2f, SignColors.Red))
 {
     static readonly Finish Shell = Satin(0xF0452E), Dark = Satin(0xC8301E), Iron = 0x39404F;
@@ -24,7 +24,7 @@ sealed class GrillDeck() : DeckModel("swamp grill", Color.Hex(0xE0503A), SignPai
         mesh.Lamps(new(-5, 3.2f, 2.2f), new(5, 3.2f, 2.2f), 9);
     }
 
-    /// <summary>It was invited, and came.</summary>
+    /// <summary>The emblem: a crawfish that was invited, and came.</summary>
     static void Crawfish(MeshBuilder mesh)
     {
         using (mesh.At(scale: .55f))

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>String, optimism, and somebody else's propeller.</summary>
+/// <summary>Repairs boats with string, optimism, and somebody else's propeller.</summary>
 sealed class PropellerRepairs() : DeckModel("propeller repairs", Color.Hex(0xF0961E), SignPainter.Word("REPAIRS", 4.8f, 1.2f, SignColors.Orange))
 {
     protected override void Build(Lot lot)

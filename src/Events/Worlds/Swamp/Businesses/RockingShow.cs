@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Events;
 
 /// <summary>The boat rocks, to sleep or to the music.</summary>
-/// <param name="picture">Rises from it meanwhile.</param>
+/// <param name="picture">Rises from the boat meanwhile.</param>
 sealed class RockingShow(Sprite picture, float degrees, float period) : ServiceShow
 {
     ParticleSystem _pictures;

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A barrel, a horn, and no closing time that anybody could read.</summary>
+/// <summary>A bar with a barrel, a horn, and no closing time that anybody could read.</summary>
 sealed class SwampBar() : DeckModel("swamp bar", Color.Hex(0x7A5BE0), SignPainter.Word("BAR", 3.4f, 1.3f, SignColors.Purple))
 {
     static readonly Finish Brass = Satin(0xF5A81C), Barrel = 0x8A5A34;

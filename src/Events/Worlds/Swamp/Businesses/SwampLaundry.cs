@@ -31,7 +31,7 @@ sealed class SwampLaundry() : DeckModel("swamp laundry", Color.Hex(0x46C3E8), Si
             mesh.Ball(new(side * .34f, 1.75f, .7f), new(.26f, .3f, .16f), Lamp(0xFFF0A0), 2).Ball(new(side * .34f, 1.78f, .83f), new(.08f, .19f, .06f), 0x1B2520, 1);
     }
 
-    /// <summary>Socks for somebody with four feet.</summary>
+    /// <summary>A washing line with socks for somebody with four feet.</summary>
     static void Line(MeshBuilder mesh, float left, float right, float z)
     {
         foreach (var x in new[] { left, right })

@@ -58,7 +58,7 @@ static partial class SwampArt
             canvas.Fill(Box(x, y, length, 8, 4), 0xFFF0C0, .55f);
     });
 
-    /// <summary>What the crocodile hides in.</summary>
+    /// <summary>The water in front, in which the crocodile hides.</summary>
     public static Sprite NearWater { get; } = Draw(Width, 100, canvas =>
     {
         var surface = Path("M-10 22 C60 6 110 34 190 24 S330 8 410 22 S540 30 610 16 S700 26 760 18 S900 6 1006 22 V110 H-10 Z");

@@ -16,7 +16,7 @@ partial class Evening
             mesh.Lathe(new(0, .46f, -1.2f), [(.42f, 0), (.5f, .08f), (.5f, .62f), (.56f, .64f), (.56f, .72f), (.46f, .72f)], [Satin(0x39404F)], 28, cap: 0xD8642A)
                 .Tube([new(.1f, 1.1f, -1.2f), new(.5f, 1.72f, -1.3f)], .05f, Satin(0xC98A4B), sides: 8);
         }).Placed(yaw: 68, shadow: false);
-        // Its wake is painted.
+        // Only the propeller is added: the wake is a picture of its own.
         airboat.Add(model.Life()[0]);
         var view = kit.Stage(new("airboat") { airboat }, 480, 330, new(0, 1.3f, 0), 5.6f, 7, 0, 14, Moonlight);
         var boat = Node.Ui("swamp car").With(

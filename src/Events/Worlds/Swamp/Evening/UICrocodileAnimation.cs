@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>Lurks with only its eyes above the water. Now and then it rises and looks around, to the fright of bushes and fireflies.</summary>
-/// <param name="eyes">Both pupils, at rest in the middle of their node. So are body and brows.</param>
+/// <param name="eyes">Both pupils. At rest they are in the middle of their node, as body and brows are.</param>
 sealed class UICrocodileAnimation(Rect body, Rect eyes, Rect brows, IReadOnlyList<Node> bushes, UIFirefliesAnimation fireflies) : Component
 {
     internal const float RaiseHeight = 84;
@@ -50,7 +50,7 @@ sealed class UICrocodileAnimation(Rect body, Rect eyes, Rect brows, IReadOnlyLis
 
     void LookElsewhere()
     {
-        // One of the two other sides, from -1 to 1.
+        // Left, ahead or right, as -1 to 1, but not the same again.
         _side = (_side + 1 + Random.Range(1, 3)) % 3 - 1;
         Play(eyes.SlideXTo(_side * Glance, Random.Range(.5f, 2))).Delay(Random.Range(5f, 10)).OnComplete(LookElsewhere);
     }
@@ -69,7 +69,7 @@ sealed class UICrocodileAnimation(Rect body, Rect eyes, Rect brows, IReadOnlyLis
 
 partial class Evening
 {
-    /// <summary>A metre is a hundred units of the picture that its pupils and brows are drawn for.</summary>
+    /// <summary>The crocodile without pupils and brows. A metre of it is a hundred units of the picture.</summary>
     static readonly Trinket Lurker = new("lurking crocodile", mesh =>
     {
         Finish back = Satin(0x4CB040), light = Satin(0x8FDB50), pale = Satin(0xE4E890), dark = 0x1F5A2C;
@@ -85,7 +85,7 @@ partial class Evening
         }
     }, Yaw: 0, Pitch: 4) { Stands = true, Lighting = Moonlight };
 
-    /// <summary>Something has to hide its lower half.</summary>
+    /// <summary>The crocodile with pupils and brows that move. Put something before its lower half.</summary>
     public static UICrocodileAnimation Crocodile(UIFirefliesAnimation fireflies, params Node[] bushes)
     {
         var (eyes, brows) = (Drawn(SwampArt.Pupils), Drawn(SwampArt.Brows));

@@ -12,7 +12,7 @@ sealed class UIFirefliesAnimation(IReadOnlyList<Rect> fireflies) : Component
 
     static Randomness Random => Runtime.Current.Random;
 
-    /// <summary>Those nearby dart away, and stay there until <see cref="ResetScare"/>.</summary>
+    /// <summary>Makes the fireflies nearby dart away. They stay there until <see cref="ResetScare"/>.</summary>
     public void ScareAllMove(Rect fright)
     {
         var center = Rect.From(fright, fright.Center);
@@ -66,7 +66,7 @@ sealed class UIFirefliesAnimation(IReadOnlyList<Rect> fireflies) : Component
 
 partial class Evening
 {
-    /// <param name="places">From the middle of the swarm.</param>
+    /// <param name="places">Where each firefly lives, from the middle of the swarm.</param>
     public static UIFirefliesAnimation Fireflies(this Kit kit, params Vector2[] places)
     {
         Rect[] lights = [.. places.Select((place, i) => Firefly(period: 1.3f + i % 4 * .37f).At(Corner.Center, place.X, place.Y).Rect)];

@@ -4,7 +4,7 @@ using static Game.PlayerDialogueAnimation;
 
 namespace Events;
 
-/// <summary>June's boat runs on Cassey's green fuel. It stops at a log, which has an opinion, and takes Buck for a ride.</summary>
+/// <summary>June's boat runs on Cassey's green fuel. It stops at a log, which is an alligator, and takes Buck for a ride.</summary>
 sealed class NoLogOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, LevelEventType.SwampLouisiana)
 {
     public static readonly PlayerDialogueConfig Cassey = new(Left, DialoguePlayerType.Cassey), Buck = new(Right, DialoguePlayerType.Buck);
@@ -31,7 +31,7 @@ sealed class NoLogOpening(Studio studio, LevelEvents events) : WorldOpening(stud
         Film(stage.Point(berth + new Vector3(-.8f, 1, .2f)), new(24, 19, -4), seconds: 1.4f);
         await ride;
 
-        // It was asleep.
+        // The log wakes up.
         stage.Sounds.Play(Effects.Water, berth);
         Fx.Play(stage.Node, Fx.Pop(Emoji.Wow, 1.6f), berth + new Vector3(0, 2.8f, 0));
         await log.MoveTo(berth + new Vector3(0, .55f, .5f), .16f).Ease(Ease.OutQuad).Link(log).Wait(token);
@@ -54,7 +54,7 @@ sealed class NoLogOpening(Studio studio, LevelEvents events) : WorldOpening(stud
             Line(3, Cassey, Mood.Grin, HandWavingShort));
     }
 
-    /// <summary>Between two cuts, without the machine, which would stand in the way.</summary>
+    /// <summary>Cuts to Kevin, and hides the machine, which would stand in the way, until the next cut.</summary>
     IDisposable ShowKevin(Stage stage)
     {
         var machine = Find(BigSlurp.Place.Name);

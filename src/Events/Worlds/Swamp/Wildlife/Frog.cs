@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>They sing all evening, and have one song.</summary>
+/// <summary>Frogs that sing all evening, and have one song.</summary>
 static class Frog
 {
     static readonly Finish Green = Satin(0x8CD04A);
@@ -16,7 +16,7 @@ static class Frog
                 .Ball(new(side * .34f, .12f, .16f), new(.12f, .1f, .26f), Green, 1);
     }) { IsLively = true };
 
-    /// <summary>Each on a leaf of his own, and each jumps when he feels like it.</summary>
+    /// <summary>Three frogs, each on a leaf of its own, that jump in turn.</summary>
     public static readonly Prop Chorus = new("frogs", mesh => mesh.Pad(0, 0, .8f).Pad(1.4f, .7f, .65f).Pad(-1, 1.2f, .6f))
     {
         Life = () => [Singer(0, 0, 1.25f, 3.1f), Singer(1.4f, .7f, 1, 4.3f), Singer(-1, 1.2f, .9f, 5.3f)],

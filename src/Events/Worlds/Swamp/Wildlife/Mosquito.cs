@@ -25,13 +25,13 @@ static class Mosquito
 
     static readonly Prop Wing = new("wing", mesh => mesh.Slab(-.62f, .62f, -3.1f, -.1f, 0, .07f, .6f, Satin(0xD8F4F0), .02f));
 
-    /// <summary>It ducks to drink, and its wings can't wait.</summary>
+    /// <summary>A mosquito that drinks.</summary>
     public static Node Busy() => Winged(Drink, roll: 0).Scaled(1.4f);
 
-    /// <summary>It has seen something.</summary>
+    /// <summary>A mosquito that looks around for something to drink.</summary>
     public static Node Hungry() => Winged(time => new(default, Rotations.Euler(3 + MathF.Sin(time * 1.3f) * 3, MathF.Sin(time * .7f) * 6)), roll: 55).Scaled(1.4f);
 
-    /// <param name="roll">Degrees by which the wings face whoever looks at it.</param>
+    /// <param name="roll">Degrees by which the wings are turned towards the viewer.</param>
     static Node Winged(Func<float, Pose> doing, float roll)
     {
         var body = Body.Moving();

@@ -3,28 +3,28 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>That's no log. There are none here.</summary>
+/// <summary>Alligators that look like logs. There are no real ones here.</summary>
 static class NoLog
 {
     static readonly Finish Green = Satin(0x7DA043), Dark = Satin(0x5B7A34);
 
     static readonly Prop Log = new("log", Back) { IsLively = true }, Eyelids = new("lids", Lids) { IsLively = true };
 
-    /// <summary>Too young to know what there is to see.</summary>
+    /// <summary>A small one that keeps still.</summary>
     public static readonly Prop Young = new("no log", mesh =>
     {
         Back(mesh);
         Lids(mesh);
     });
 
-    /// <summary>Buck introduces the wildlife, which carries him.</summary>
+    /// <summary>One that carries Buck, who explains the wildlife.</summary>
     public static readonly Prop WithBuck = new("log with buck", _ => { })
     {
         Life = () => [Floating(1.3f).Turned(180), Habit.Of(SwampHosts.Buck, "Explain", 5).At(0, SwampWater.Level + .45f, -.3f).Turned(180)],
     };
 
-    /// <summary>Whoever taps him is told nothing: he has always lain in that other place.</summary>
-    /// <param name="haunts">East and south of the first one.</param>
+    /// <summary>One that dives when it is tapped, and comes up in the next of its haunts.</summary>
+    /// <param name="haunts">Places to the east and south of where it lies first.</param>
     public static Prop Grown(params Vector2[] haunts) => new("grown log", _ => { }) { Life = () => [Shy(haunts)] };
 
     static Node Shy(Vector2[] haunts)

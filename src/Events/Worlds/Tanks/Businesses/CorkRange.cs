@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>A wall to shoot corks at. The targets come with the places.</summary>
+/// <summary>A shooting range for corks. Each place on it brings its own target.</summary>
 sealed class CorkRange() : ToyHouse("cork range", "SHOOTING", Toy.Red, 0xF0B4A0, SignColors.Red)
 {
-    /// <summary>To the south of the middle of the lot, and up: where the targets stand.</summary>
+    /// <summary>Where the targets stand: metres to the south of the lot's middle, and up.</summary>
     public const float Shelf = -4.6f, ShelfHeight = 1.1f;
 
     protected override void Furnish(Lot lot)

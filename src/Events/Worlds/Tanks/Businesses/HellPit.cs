@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>The hottest place of the whole base: a thousand balls, and flames of foam.</summary>
+/// <summary>A ball pit, the hottest place of the whole base: a thousand balls, and flames of foam.</summary>
 sealed class HellPit() : ToyHouse("hell pit", "HELL PIT", Toy.Orange, Toy.Red, SignColors.Orange)
 {
-    /// <summary>Whoever is on foot can wade through what is lower than this.</summary>
+    /// <summary>The height up to which people on foot can wade through balls.</summary>
     const float KneeDeep = .34f;
 
     const float Ball = .45f;

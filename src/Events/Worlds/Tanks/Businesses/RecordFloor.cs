@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>A cassette as large as a house, and a record for each tank. Heavy metal, what else.</summary>
+/// <summary>A disco: a cassette as large as a house, and a record for each tank. Heavy metal, what else.</summary>
 sealed class RecordFloor() : ToyHouse("record floor", "IRON DRIFT", Toy.Orange, 0xF4C484, SignColors.Orange)
 {
     protected override void Furnish(Lot lot)

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>It needs a little more pull.</summary>
+/// <summary>A slingshot for tanks. It needs a little more pull.</summary>
 sealed class Slingshot() : ToyHouse("slingshot", "LONG SHOT", Toy.Violet, 0xBCA4E8, SignColors.Purple)
 {
     protected override void Furnish(Lot lot)

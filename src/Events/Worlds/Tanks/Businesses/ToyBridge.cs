@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>There are two who want over it. They take turns.</summary>
+/// <summary>A bridge that two want to cross. They take turns.</summary>
 sealed class ToyBridge() : ToyHouse("toy bridge", "BRIDGE", Toy.Blue, 0x98C8F0, SignColors.Blue)
 {
     const float Deck = 3.1f;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Who comes to play.</summary>
+/// <summary>The playground's customers.</summary>
 static class ToyTanks
 {
     public static readonly ToyTank Scout = new("toy tank", mesh => mesh
@@ -9,7 +9,7 @@ static class ToyTanks
         .Quad(new(.5f, 1.4f, .5f), new(1.2f, 1.45f, .5f), new(1.2f, 1.85f, .5f), new(.5f, 1.8f, .5f), Toy.Red)
         .Quad(new(.5f, 1.8f, .5f), new(1.2f, 1.85f, .5f), new(1.2f, 1.45f, .5f), new(.5f, 1.4f, .5f), Toy.Red));
 
-    /// <summary>The duck isn't a passenger. She gives the orders.</summary>
+    /// <summary>A tank with a duck on it. She isn't a passenger: she gives the orders.</summary>
     public static readonly ToyTank DuckCarrier = new("duck tank", mesh => Animals.Duck.AddTo(mesh, 0, .1f, 0, 1.35f, .78f));
 
     public static readonly ToyTank Digger = new("bucket tank", mesh => mesh

@@ -7,7 +7,7 @@ namespace Events;
 /// <summary>Forty tons come down the slide at full speed, and stop for five ducks.</summary>
 sealed class DucksFirstOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, LevelEventType.Tanks)
 {
-    /// <summary>Metres before the crossing.</summary>
+    /// <summary>Metres before the crossing at which the tank stops.</summary>
     const float Respect = 5.5f;
 
     const float Lane = -RoadCourse.Lane;
@@ -16,7 +16,7 @@ sealed class DucksFirstOpening(Studio studio, LevelEvents events) : WorldOpening
 
     IDisposable _slideSign;
 
-    /// <summary>The slide has a sign of its own, right behind that with the name of the place.</summary>
+    /// <summary>Hides the sign on the slide, since the one with the name of the place hangs right before it.</summary>
     protected override void SetStage(Stage stage)
     {
         var sign = Find(EventPoster.NameBoard);
@@ -55,7 +55,7 @@ sealed class DucksFirstOpening(Studio studio, LevelEvents events) : WorldOpening
             Line(3, Dolly, Mood.Grin, PointigUp));
     }
 
-    /// <summary>Down the slide, and along the track.</summary>
+    /// <summary>The tank's way down the slide, and along the track.</summary>
     static BezierPath Way(RoadCourse road, float to)
     {
         const float step = 1.5f, top = Slide.Length + 1.5f;

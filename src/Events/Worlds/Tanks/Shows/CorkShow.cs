@@ -44,7 +44,7 @@ sealed class CorkShow : ServiceShow
             .Interval(Aiming).Forever().Link(Node);
     }
 
-    /// <summary>With a last shot, after which the gun looks ahead again.</summary>
+    /// <summary>Ends with a last shot, after which the gun looks ahead again.</summary>
     public override void End(Service service)
     {
         service.Car.Turret?.HitTarget();

@@ -14,7 +14,7 @@ sealed class CrayonShow : ServiceShow
 
     protected override void Build()
     {
-        // It writes with its tip, so it stands on its head.
+        // The crayon writes with its tip, so it stands upside down.
         var wax = Toy.All[Station.Index * 2 % Toy.All.Length];
         Node.Add(_crayon = new Node("crayon") { Part("wax", mesh =>
         {

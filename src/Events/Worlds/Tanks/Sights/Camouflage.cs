@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>So that nobody finds the playground. Then somebody put a slide on it.</summary>
+/// <summary>Camouflage on the ground, so that nobody finds the playground. Then somebody put a slide on it.</summary>
 static class Camouflage
 {
     static readonly Finish[] Paints = [0x64883E, 0x4A7038, 0xC8B47C, 0x64883E, 0xC8B47C];
 
-    /// <summary>Patches as wide as a house, each with an arm.</summary>
+    /// <summary>Patches as wide as a house, each with a smaller one at its side.</summary>
     public static Prop Around(LevelMap map) => new("camouflage", mesh =>
     {
         var random = new Random(7);

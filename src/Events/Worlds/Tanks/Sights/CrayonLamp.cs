@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What lights the track. It writes, too.</summary>
+/// <summary>A crayon that lights the track. It writes, too.</summary>
 static class CrayonLamp
 {
     public static readonly Prop Model = new("crayon lamp", mesh => mesh

@@ -5,7 +5,7 @@ static class DuckCrossing
 {
     const int Ducks = 5;
 
-    /// <summary>High enough to look down on tanks.</summary>
+    /// <summary>The height of the drum on which Dolly stands, to look down on tanks.</summary>
     const float Drum = 1.2f;
 
     static readonly Sign Stop = SignPainter.Paint(1.06f, .6f, canvas =>

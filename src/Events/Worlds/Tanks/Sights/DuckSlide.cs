@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Ducks have a slide of their own, with water. They take turns, too.</summary>
+/// <summary>A water slide for ducks. They take turns, too.</summary>
 static class DuckSlide
 {
     const float Round = 7;
 
-    /// <summary>Has been down more often than anybody, and is seen from close by.</summary>
+    /// <summary>The duck that has been down most often. It is made for close-ups.</summary>
     public static readonly Prop Champion = new("champion", mesh =>
     {
         mesh.Ball(new(0, .17f, .02f), new(.27f, .2f, .34f), Toy.Yellow, 3).Ball(new(0, .3f, .3f), new(.12f, .1f, .12f), Toy.Yellow, 2).Ball(new(0, .45f, -.14f), new(.2f), Toy.Yellow, 3)
@@ -34,7 +34,7 @@ static class DuckSlide
         Life = () => [SlideGenerator.Make(Chute, Toy.Yellow.Color), .. Enumerable.Range(0, 3).Select(Slider)],
     };
 
-    /// <summary>Down the chute, and a while in the pool.</summary>
+    /// <summary>A duck that slides down the chute, and swims in the pool for a while.</summary>
     static Node Slider(int number)
     {
         var chute = Chute;

@@ -3,10 +3,10 @@ namespace Events;
 /// <summary>Now and then the sign goes up, all engines wait, and the ducks cross.</summary>
 sealed class DuckWalk : Component
 {
-    /// <summary>Metres from the middle of the road to where they wait, and between two of them.</summary>
+    /// <summary>Metres from the middle of the road to where the ducks wait, and between two of them.</summary>
     const float Kerb = 4.9f, Apart = .85f;
 
-    /// <summary>Metres before the crossing at which a tank still comes to a halt in time, and from which it has to.</summary>
+    /// <summary>Metres before the crossing between which tanks are stopped: nearer ones couldn't brake in time, farther ones needn't yet.</summary>
     const float Near = 8, Far = 12;
 
     const float Speed = 2.8f;
@@ -48,7 +48,7 @@ sealed class DuckWalk : Component
 
     protected override void OnDisable() => Release();
 
-    /// <summary>Now, whoever comes.</summary>
+    /// <summary>Lets the ducks cross now.</summary>
     public void Cross()
     {
         _pause = 0;
@@ -68,7 +68,7 @@ sealed class DuckWalk : Component
         Show();
     }
 
-    /// <summary>Halts whoever comes, and notes whether he is still on the crossing.</summary>
+    /// <summary>Stops a tank that comes near, and notes whether one is still on the crossing.</summary>
     void Hold(TrafficCar car)
     {
         var place = car.MovableTransform.Position;
@@ -90,7 +90,7 @@ sealed class DuckWalk : Component
         _waiting.Clear();
     }
 
-    /// <summary>One behind the other, waddling. On the way back, the last is the first.</summary>
+    /// <summary>Places the ducks, which waddle one behind the other. On the way back, the last is the first.</summary>
     void Show()
     {
         for (var i = 0; i < _ducks.Length; i++)

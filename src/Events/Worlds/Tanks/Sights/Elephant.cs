@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The nose that tidies up. What it can see, it wants.</summary>
+/// <summary>The elephant that tidies up. What it can see, it wants.</summary>
 static class Elephant
 {
     static readonly Finish Skin = Finish.Satin(0x6FA8F0), Fold = Finish.Satin(0x5A92DE), Ink = 0x1B2545;
 
-    /// <summary>Without its ears, which flap.</summary>
+    /// <summary>The head without its ears, which flap.</summary>
     public static readonly Prop Head = new("elephant", mesh =>
     {
         using (mesh.Soft())
@@ -23,7 +23,7 @@ static class Elephant
 
     public static readonly Prop LeftEar = Ear(-1), RightEar = Ear(1);
 
-    /// <summary>Hangs down in front of all that he has found already.</summary>
+    /// <summary>The long trunk, which hangs down before the case of toys.</summary>
     public static readonly Prop Trunk = new("trunk", mesh =>
     {
         Vector3[] way =
@@ -35,7 +35,7 @@ static class Elephant
         mesh.Lathe(new(0, -4.5f, .85f), [(.62f, 0), (.66f, .1f), (.4f, .5f)], [Toy.Pink], 16);
     }) { IsLively = true };
 
-    /// <summary>Down to the button or the quest that he is curious about.</summary>
+    /// <summary>A trunk for small pictures of the head, above buttons and quests.</summary>
     public static readonly Prop ShortTrunk = new("short trunk", mesh =>
     {
         Vector3[] way = [new(0, .1f, .9f), new(.02f, -.2f, 1.62f), new(.08f, -.8f, 1.86f), new(.04f, -1.4f, 1.84f), new(-.12f, -1.95f, 1.8f), new(-.2f, -2.35f, 1.82f)];

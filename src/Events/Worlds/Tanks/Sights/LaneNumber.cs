@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Painted on the track, for those who can count already.</summary>
+/// <summary>The number of a lane, painted on the track for those who can count already.</summary>
 static class LaneNumber
 {
     public static Prop Of(string number)

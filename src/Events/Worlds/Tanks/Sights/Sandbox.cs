@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The only castle on this base.</summary>
+/// <summary>A sandbox with the only castle on this base.</summary>
 static class Sandbox
 {
     static readonly Finish Sand = 0xE6C07A;

@@ -5,12 +5,12 @@ namespace Events;
 /// <summary>Crayons on the way out of the slalom, on the left and on the right by turns. Tanks weave between them.</summary>
 static class SlalomCourse
 {
-    /// <summary>From the middle of the lot towards the road to the first one, to the next, and from the middle of the track to each.</summary>
+    /// <summary>Metres from the middle of the lot towards the road to the first crayon, from there to the next, and from the middle of the track to each.</summary>
     const float First = -6.6f, Pitch = 2.7f, Aside = 1.25f;
 
     const int Crayons = 4;
 
-    /// <summary>Metres that a tank swings out, and over which it begins and ends to.</summary>
+    /// <summary>Metres by which a tank swings out, and on which it begins and ends to do so.</summary>
     const float Swing = .85f, Ease = 2;
 
     /// <param name="site">The lot to which the track belongs.</param>
@@ -39,7 +39,7 @@ static class SlalomCourse
                     Weave(cars[i].Stunts.Transform, (cars[i].MovableTransform.Position - Transform.Position) * site.ToRoad);
         }
 
-        /// <param name="way">Towards the road, from the middle of the lot.</param>
+        /// <param name="way">Where the tank is, from the middle of the lot towards the road.</param>
         void Weave(Transform body, Vector3 way)
         {
             var (from, to) = (First - Ease, First + (Crayons - 1) * Pitch + Ease);

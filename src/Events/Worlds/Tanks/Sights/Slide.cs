@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Everybody comes down the slide, on both sides of it. The belt beside it takes them home.</summary>
+/// <summary>The slide that all traffic comes down, on either lane. The belt beside it takes everybody home.</summary>
 static class Slide
 {
-    /// <summary>Metres south of the level's origin where it ends.</summary>
+    /// <summary>Where the slide ends, in metres to the south of the level's origin.</summary>
     public const float Foot = -64.5f;
 
-    /// <summary>From its foot to the platform, and to the curtain behind which everybody lives.</summary>
+    /// <summary>Metres from its foot to the platform, and to the curtain behind which tanks appear and disappear.</summary>
     public const float Length = 12, Curtain = 16;
 
-    /// <summary>To the east of the slide's middle.</summary>
+    /// <summary>How far to the east of the slide's middle the belt is.</summary>
     public const float Belt = 5.6f;
 
     const float High = 5.8f, Half = 1.5f, Left = -4.6f, Right = 7.9f, Middle = (Left + Right) / 2;
@@ -19,7 +19,7 @@ static class Slide
 
     static readonly Finish Rubber = 0x4A4C5C, Rib = 0x62657A, Arrow = Finish.Neon(0xFFE24A);
 
-    /// <summary>How high one is so many metres up the way.</summary>
+    /// <summary>The height of the slide at a distance from its foot.</summary>
     public static float Height(float along)
     {
         var share = Math.Clamp(along / Length, 0, 1);
@@ -52,7 +52,7 @@ static class Slide
                 mesh.Box(new(x, 0, z), new(1.1f, High + 3, 1.1f), Toy.Blue, .14f)
                     .Lathe(new(x, High + 3, z), [(1.05f, 0), (1, .15f), (.08f, 1.9f)], [Toy.Red], 14, Caps.Both);
         mesh.Box(new(Middle, High - .62f, (back + front) / 2), new(Right - Left + .4f, .6f, front - back), Toy.Cream, .1f);
-        // What is behind it is none of our business.
+        // The curtain.
         mesh.Box(new(Middle, 0, back), new(Right - Left - .8f, High + 3, .5f), Toy.Violet, .1f);
         for (var i = -6; i <= 6; i++)
             mesh.Box(new(Middle + i * .95f, High + 3, back), new(.58f, .7f, .6f), i % 2 == 0 ? Toy.Red : Toy.Cream, .08f)
@@ -77,7 +77,7 @@ static class Slide
         }
     }
 
-    /// <summary>Across the belt, with an arrow on every third: it only goes home.</summary>
+    /// <summary>A rib across the belt. Every third one has an arrow: it only goes home.</summary>
     static void Ribs(MeshBuilder mesh, int i)
     {
         Vector3 low = At(i, Belt, .04f), high = At(i + .35f, Belt, .04f), across = new(Half, 0, 0), tip = (At(i + 1, Belt) - At(i, Belt)) * .6f;

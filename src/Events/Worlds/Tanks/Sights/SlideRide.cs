@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Lifts whoever drives where the slide stands onto it.</summary>
+/// <summary>Lifts cars onto the slide while their way on the ground leads through it.</summary>
 sealed class SlideRide : Component
 {
     static readonly Color Sand = Color.Hex(0xF0D8A0);

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The house that is for nobody else's business: a case of lost toys, and an elephant who tidies up through his nose.</summary>
+/// <summary>The playground's machine: a case of lost toys, and an elephant who tidies up through his nose.</summary>
 static class TidyUp
 {
     const float Size = 1.16f, Roof = 5.75f;
@@ -53,7 +53,7 @@ static class TidyUp
         }
     }
 
-    /// <summary>In a heap that is highest in the middle.</summary>
+    /// <summary>A toy in a heap that is highest in the middle.</summary>
     static void Toys(MeshBuilder mesh, int i, float x, float z, float up)
     {
         var (paint, y) = (Toy.All[i % Toy.All.Length], 2.5f + (1.25f - MathF.Abs(x) * .3f) * up);
@@ -64,6 +64,6 @@ static class TidyUp
             mesh.Ball(new(x, y, z), new(.34f), paint, 1);
     }
 
-    /// <summary>Those will be next.</summary>
+    /// <summary>A ball that lies before the case.</summary>
     static void Lost(MeshBuilder mesh, int i) => mesh.Ball(new(i * 1.7f - 3.4f + i % 2 * .4f, .5f, 2.6f + i % 3 * .7f), new(.3f), Toy.All[i], 1);
 }

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>For those who are too small for a tank. There is one gun, so everybody learns to wait.</summary>
+/// <summary>A shooting stall for those who are too small for a tank. There is one gun, so everybody learns to wait.</summary>
 static class TinDucks
 {
     const int Ducks = 5;

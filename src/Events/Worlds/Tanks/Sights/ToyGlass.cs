@@ -6,13 +6,7 @@ static class ToyGlass
     public static Node Panes(float width, float height, float depth)
     {
         var panes = new MeshBuilder().Flat(Side.Upright(new(0, 0, depth / 2), width, height), Finish.Lamp(0xFFFFFF));
-        var gleam = new MeshBuilder();
-        foreach (var (from, wide) in new[] { (.07f, .08f), (.19f, .025f) })
-        {
-            float x = width * (from - .5f), right = x + width * wide, lean = width * .16f, z = depth / 2 + .02f;
-            gleam.Quad(new(x, height * .06f, z), new(right, height * .06f, z), new(right + lean, height * .95f, z), new(x + lean, height * .95f, z),
-                Finish.Neon(0xFFFFFF));
-        }
+        var gleam = new MeshBuilder().Gleam(width, height, depth / 2 + .02f);
         return new("glass") { Pane(panes, "panes", Color.Hex(0xBFEFFF, .16f), 0), Pane(gleam, "gleam", Color.Hex(0xFFFFFF, .32f), 1) };
     }
 

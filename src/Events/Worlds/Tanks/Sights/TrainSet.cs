@@ -28,7 +28,7 @@ static class TrainSet
         ],
     };
 
-    /// <summary>Each has a duck for a passenger.</summary>
+    /// <summary>A wagon with a duck for a passenger.</summary>
     static Node Wagon(Finish paint, int place) => new Prop("wagon", mesh =>
     {
         mesh.Box(new(0, .2f, 0), new(.95f, .55f, 1.25f), paint, .07f);

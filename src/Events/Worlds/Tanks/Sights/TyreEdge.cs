@@ -1,13 +1,13 @@
 namespace Events;
 
-/// <summary>Tyres, painted and half buried, along both edges of the track. They leave room for whoever turns.</summary>
+/// <summary>Tyres, painted and half buried, along both edges of the track, with gaps at the driveways.</summary>
 static class TyreEdge
 {
     const float Aside = RoadCourse.HalfWidth + .55f, Pitch = 1.45f, Turning = 4.2f;
 
     static readonly Finish[] Paints = [Toy.Red, Toy.Cream, Toy.Blue, Toy.Cream, Toy.Yellow, Toy.Cream];
 
-    /// <param name="gap">Where those on foot cross.</param>
+    /// <param name="gap">Where the ducks cross.</param>
     public static Prop Along(LevelMap map, float gap) => new("tyre edge", mesh =>
     {
         for (var (z, i) = (Slide.Foot + 1.5f, 0); z < map.South; z += Pitch, i++)

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Romano has parked.</summary>
+/// <summary>Romano's parking service, with a tank that he has flattened.</summary>
 static class Valet
 {
     public static readonly Prop Model = new("valet", mesh =>
@@ -15,14 +15,14 @@ static class Valet
         Life = () => [Habit.Of(PlaygroundHosts.Romano, "Explain", 6).At(3.2f, .14f, 1.5f).Turned(200)],
     };
 
-    /// <summary>There was still room.</summary>
+    /// <summary>The tank that he has parked on it.</summary>
     public static readonly Prop Parked = new("parked tank", mesh =>
     {
         using (mesh.At(y: .62f, roll: 3))
             ToyTanks.Scout.Build(mesh, Toy.Orange.Color, Color.White);
     });
 
-    /// <summary>As good as new, from above.</summary>
+    /// <summary>The flat tank. From above, it is as good as new.</summary>
     static Node Flat()
     {
         var tank = new Prop("flat tank", mesh => ToyTanks.DuckCarrier.Build(mesh, Toy.Blue.Color, Color.White)).Standing();

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Who has had his turn everywhere comes back through the tunnel, and goes home up the belt.</summary>
+/// <summary>Tanks that come out of a tunnel, and go home up the belt.</summary>
 static class WayHome
 {
-    /// <summary>Metres per second, and from one to the next.</summary>
+    /// <summary>Metres per second, and metres from one tank to the next.</summary>
     const float Speed = 2.6f, Apart = 9;
 
     const float Tunnel = 13.4f, Beside = .5f;
@@ -15,7 +15,7 @@ static class WayHome
     static readonly BezierPath Way = new PathPen(new(Tunnel + 1, 0, Beside), -Vector3.UnitX).Straight(new(Slide.Belt + 3.2f, 0, Beside))
         .To(new(Slide.Belt, 0, -2.6f), -Vector3.UnitZ).Straight(new(Slide.Belt, 0, 1 - Slide.Curtain)).Done();
 
-    /// <summary>A block with a hole, as every toy railway has one. It stands beside the foot of the slide.</summary>
+    /// <summary>The tunnel: a block with a hole, as every toy railway has one. It stands beside the foot of the slide.</summary>
     public static readonly Prop Block = new("toy tunnel", mesh =>
     {
         foreach (var side in new[] { -1, 1 })

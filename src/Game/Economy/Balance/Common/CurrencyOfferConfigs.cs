@@ -7,7 +7,7 @@ public sealed class CurrencyOfferConfigs
     readonly List<Pair<CurrencyOfferAmountType, string>> _adTicketsOfferConfig = [];
     readonly List<GemForAdJson> _shopGemsForAd = [];
 
-    /// <summary>What came with the game.</summary>
+    /// <summary>The document that came with the game.</summary>
     public static CurrencyOfferConfigs Packaged => field ??= Read(BalanceDocument.Packaged("currency_offers"));
 
     /// <exception cref="InvalidDataException">An offer lacks a size, or a size its numbers.</exception>
@@ -19,7 +19,7 @@ public sealed class CurrencyOfferConfigs
         report.Require(config._shopGemsForAd is [_, ..] && config._shopGemsForAd.TrueForAll(step => step is { Gems: > 0, Attempts: > 0, Cooldown: > 0 }), "a commercial pays no gems");
     });
 
-    /// <summary>What a commercial pays, step by step. The first one says how often.</summary>
+    /// <summary>What commercials for gems pay, step by step. The attempts and the cooldown of the first step hold for all.</summary>
     public IReadOnlyList<GemForAdJson> ShopGemsForAd => _shopGemsForAd;
 
     public CurrencyOfferItem GetHammers(CurrencyOfferAmountType size) => _hammersCurrencyOfferConfig.ToMap()[size];
@@ -30,14 +30,14 @@ public sealed class CurrencyOfferConfigs
         Enum.GetValues<CurrencyOfferAmountType>().All(size => offers.FindAll(offer => offer.Key == size) is [var only] && isSound(only.Value));
 }
 
-/// <summary>So much of a currency for so many gems.</summary>
+/// <summary>An amount of a currency, and its price in gems.</summary>
 public sealed class CurrencyOfferItem
 {
     public int Price { get; init; }
     public int Reward { get; init; }
 }
 
-/// <summary>Gems for a commercial, so many times before a cooldown of so many seconds.</summary>
+/// <summary>Gems that one commercial pays, how many can be watched, and the seconds of the pause after them.</summary>
 public sealed class GemForAdJson
 {
     public int Gems { get; init; }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What chests cost and hold, and how often the dearest keep their promise.</summary>
+/// <summary>What chests cost and hold, and how likely a legendary one holds its manager.</summary>
 public sealed partial class GameBalanceConfig : IChestNumbers
 {
     readonly List<Pair<LootBoxType, int>> _chestShopPrices = [];
@@ -11,7 +11,7 @@ public sealed partial class GameBalanceConfig : IChestNumbers
 
     public int GetChestShopPrice(LootBoxType type) => _chestShopPrices.Find(price => price.Key == GetBalanceChestType(type))?.Value ?? 0;
 
-    /// <summary>What this document doesn't say of a chest, the one that came with the game does.</summary>
+    /// <summary>A chest that this document doesn't describe is as in the document that came with the game.</summary>
     /// <exception cref="KeyNotFoundException">Neither knows the chest.</exception>
     public IChestLootParameters GetLootParameters(LootBoxType chest) =>
         FindLoot(chest) ?? Packaged.FindLoot(chest) ?? throw new KeyNotFoundException($"The balance doesn't say what the chest {chest} holds.");

@@ -27,5 +27,5 @@ public sealed partial class GameBalanceConfig
     }
 }
 
-/// <summary>What each step of a state's evidence brings: to everybody, and to who has its pass.</summary>
+/// <summary>What each step of a state's evidence brings: to everybody, and to players with the evidence pass.</summary>
 public sealed record EvidenceRewards(IReadOnlyList<Reward> FreeGemRewards, IReadOnlyList<Reward> EliteGemRewards);

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What managers cost and bring. Levels count from 0, one less than the card shows.</summary>
 public sealed partial class GameBalanceConfig : IManagerLevelCurve
 {
-    /// <summary>They hold where the document has no list of its own.</summary>
+    /// <summary>Used where the document has no such list.</summary>
     public static readonly IReadOnlyList<float>
         DefaultStationBoostMultipliers = [.. Enumerable.Range(2, 20).Select(factor => (float)factor)],
         DefaultNewLegendaryManagersProfits =

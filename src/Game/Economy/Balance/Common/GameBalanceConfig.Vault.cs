@@ -14,12 +14,12 @@ public sealed partial class GameBalanceConfig
     public int OneCardSummonPrice => _oneCardSummonPrice;
     public int ManyCardSummonPrice => _manyCardSummonPrice;
 
-    /// <summary>For finishing any level.</summary>
+    /// <summary>Hammers for finishing any level.</summary>
     public int LevelUpHammerAmount => _hammerLevelUpAmount;
 
     /// <summary>
-    /// A document can't bring back a stat that has left the game: such a card is the one that came with the game, if there is one. Nor can it take
-    /// a card away, for players have them, and the game asks for some by name.
+    /// All cards of the vault. One with a stat that has left the game is replaced by the game's own card of that name, if there is one. A card that the
+    /// document leaves out stays in the game: players may have it, and the game asks for some by name.
     /// </summary>
     [field: NotSaved]
     public IReadOnlyList<VaultBuffData> VaultBuffs => field ??=
@@ -29,16 +29,19 @@ public sealed partial class GameBalanceConfig
     /// <summary>Cards that lead to each next level, as they came with the game.</summary>
     public static IReadOnlyList<int> PackagedVaultSteps => [.. GameBalanceService.Packaged()._cardAmountForEvolution.Skip(1)];
 
-    /// <summary>Where the vault's evolution ends.</summary>
+    /// <summary>The highest level that the vault can reach.</summary>
     public int LastVaultLevel => _vaultEvolutionLevelDatas.Count - 1;
 
-    /// <summary>Percent by rarity.</summary>
+    /// <summary>How likely cards of each rarity are, in percent.</summary>
     public IReadOnlyDictionary<VaultBuffRarity, float> GetVaultCardProbabilities(int vaultLevel) => At(_vaultEvolutionLevelDatas, vaultLevel).List.ToMap();
 
     /// <summary>Cards that bring the vault from a level to the next.</summary>
     public int GetCardAmountForEvolution(int vaultLevel) => At(_cardAmountForEvolution, vaultLevel + 1);
 
-    /// <summary>Hammers that bring a card from a level to the next. A document needs none for cards that it lacks: they cost what they did when the game came.</summary>
+    /// <summary>
+    /// Hammers that bring a card from a level to the next. A rarity without a price in the document costs what it does in the one that came with
+    /// the game.
+    /// </summary>
     public int GetVaultCardHammerPrice(VaultBuffRarity rarity, int cardLevel) =>
         At(_vaultCardHammerPrices, cardLevel + 1).List.ToMap().TryGetValue(rarity, out var price) ? price : Packaged.GetVaultCardHammerPrice(rarity, cardLevel);
 

@@ -18,7 +18,7 @@ public sealed class GameBalanceService
 
     public GameBalanceConfig BalanceConfig { get; }
 
-    /// <summary>What the player had when he last entered a level.</summary>
+    /// <summary>The balance with which the player last entered a level.</summary>
     public BalanceSummary LastConfigData { get; }
 
     public BalanceSummary NewConfigData => BalanceConfig.Summary;

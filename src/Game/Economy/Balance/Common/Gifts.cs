@@ -13,44 +13,44 @@ public sealed class Gifts
     readonly double _freeGemsHours = 0, _sponsoredChestsHours = 0, _sponsoredChestsPauseMinutes = 0, _gemBoosterMinutes = 0;
     readonly double _doubledIncomeMinutes = 0, _longestDoubledIncomeMinutes = 0;
 
-    /// <summary>What a commercial makes of a star level's money.</summary>
+    /// <summary>The factor by which a commercial multiplies the money of a star level.</summary>
     public static int StarMoneyFactor => Packaged._starMoneyFactor;
 
-    /// <summary>The same for its gems.</summary>
+    /// <summary>The factor by which a commercial multiplies the gems of a star level.</summary>
     public static int StarGemsFactor => Packaged._starGemsFactor;
 
     /// <summary>For the last star level of a place.</summary>
     public static int LastStarGems => Packaged._lastStarGems;
 
-    /// <summary>What a commercial makes of the income for an absence.</summary>
+    /// <summary>The factor by which a commercial multiplies the income for an absence.</summary>
     public static int OfflineIncomeFactor => Packaged._offlineIncomeFactor;
 
-    /// <summary>For a finished level, in place of the chest, to a player who has no managers yet.</summary>
+    /// <summary>Gems for a finished level. Players without managers get them in place of the chest.</summary>
     public static int LevelUpGems => Packaged._levelUpGems;
 
-    /// <summary>For the first visit to each of the community's pages.</summary>
+    /// <summary>Gems for the first visit to each of the community's pages.</summary>
     public static int VisitGems => Packaged._visitGems;
 
-    /// <summary>The shop's, each time that their wait is over.</summary>
+    /// <summary>The shop's free gems, which come again after <see cref="FreeGemsTime"/>.</summary>
     public static int FreeGems => Packaged._freeGems;
 
     public static TimeSpan FreeGemsTime => TimeSpan.FromHours(Packaged._freeGemsHours);
 
-    /// <summary>For a commercial,</summary>
+    /// <summary>How long one commercial doubles the income.</summary>
     public static TimeSpan DoubledIncomeTime => TimeSpan.FromMinutes(Packaged._doubledIncomeMinutes);
 
-    /// <summary>and for as many as one likes to watch.</summary>
+    /// <summary>How long the income can be doubled at most, with several commercials in a row.</summary>
     public static TimeSpan LongestDoubledIncomeTime => TimeSpan.FromMinutes(Packaged._longestDoubledIncomeMinutes);
 
-    /// <summary>Each day.</summary>
+    /// <summary>Chests that the shop gives away each day.</summary>
     public static int FreeChests => Packaged._freeChests;
 
-    /// <summary>For commercials, until their time is over.</summary>
+    /// <summary>Chests that can be had for commercials within <see cref="SponsoredChestsTime"/>.</summary>
     public static int SponsoredChests => Packaged._sponsoredChests;
 
     public static TimeSpan SponsoredChestsTime => TimeSpan.FromHours(Packaged._sponsoredChestsHours);
 
-    /// <summary>Between two of them, in the shops of events.</summary>
+    /// <summary>The pause between two chests for commercials.</summary>
     public static TimeSpan SponsoredChestsPause => TimeSpan.FromMinutes(Packaged._sponsoredChestsPauseMinutes);
 
     public static int GemBoosterFactor => Packaged._gemBoosterFactor;

@@ -5,19 +5,19 @@ namespace Game;
 /// <summary>A card of the vault as the game's balance describes it.</summary>
 public sealed class VaultBuffData
 {
-    /// <summary>Expeditions are gone from the game, but not from all documents.</summary>
+    /// <summary>A stat that has left the game, but not all documents.</summary>
     const string RemovedStat = "expeditions_time";
 
     readonly string _id = "", _n = "", _d = "";
     readonly VaultBuffRarity _r = default;
 
-    /// <summary>For each stat its id, the number of its values, and these: "ufo_income;2;1,5;2;". After "#;" come the golden ones.</summary>
+    /// <summary>For each stat its id, the number of its values, and the values: "ufo_income;2;1,5;2;". After "#;" come the golden stats.</summary>
     readonly string _data = "";
 
     public string ID => _id;
     public VaultBuffRarity Rarity => _r;
 
-    /// <summary>The keys of its texts.</summary>
+    /// <summary>The keys of the card's texts.</summary>
     public (string Name, string StoryDescription) Texts => (_n, _d);
 
     /// <exception cref="FormatException">A value is missing, or is no number.</exception>
@@ -39,5 +39,5 @@ public sealed class VaultBuffData
 }
 
 /// <summary>One thing that a card does.</summary>
-/// <param name="Values">By the card's level.</param>
+/// <param name="Values">One for each level of the card.</param>
 public sealed record VaultBuffStat(string ID, bool IsGolden, IReadOnlyList<float> Values);

@@ -3,16 +3,16 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Reads balance documents. Whatever holds one can rely on it: a broken or incomplete one isn't handed out.</summary>
+/// <summary>Reads balance documents. Broken and incomplete ones are never returned.</summary>
 public static class BalanceDocument
 {
     static readonly Logger Log = new(nameof(BalanceDocument));
 
     /// <summary>
-    /// A server's document is laid over the game's own, so it may say as little as it likes. What is wrong in it costs that entry or section
-    /// only, where the game's own stays. That one isn't checked here: tests know that it is sound.
+    /// Lays a server's document over the game's own, so a server only sends what differs. An entry or section that the game can't run with is left
+    /// out, and the game's own stays. The game's own document isn't checked here: tests know that it is sound.
     /// </summary>
-    /// <param name="name">Of the game's own, in assets/balance.</param>
+    /// <param name="name">The game's own document in assets/balance, without its ending.</param>
     /// <param name="sent">Empty when no server says anything.</param>
     /// <param name="check">Reports what the game can't run with.</param>
     public static T Read<T>(string name, string sent, Action<T, BalanceReport> check) where T : class, new() => Read(name, sent, Lay<T>, check);
@@ -22,10 +22,10 @@ public static class BalanceDocument
     public static T Read<T>(string name, string sent, Func<string, string, T> lay, Action<T, BalanceReport> check) where T : class =>
         ReadSent(name, sent, lay, check) ?? AssetLibrary.Require($"balance/{name}.json", own => lay(own, "{}"));
 
-    /// <summary>The same for who has another choice: null when there is nothing in it that the game could take.</summary>
+    /// <summary>The server's document over the game's own. Null when the game can't take anything of it, for callers with another choice.</summary>
     internal static T? ReadSent<T>(string name, string sent, Action<T, BalanceReport> check) where T : class, new() => ReadSent(name, sent, Lay<T>, check);
 
-    /// <summary>For a document that has to be whole.</summary>
+    /// <summary>Reads a document that has to be complete by itself.</summary>
     /// <exception cref="InvalidDataException">The text is no such document, or the check has found an error.</exception>
     public static T Read<T>(string text, Action<T, BalanceReport> check) where T : new()
     {
@@ -34,7 +34,7 @@ public static class BalanceDocument
         return document;
     }
 
-    /// <summary>For authors, who want to know all that is wrong.</summary>
+    /// <summary>Reads a document for authors, who want to know everything that is wrong with it.</summary>
     public static (T Document, BalanceReport Report) ReadWithReport<T>(string text, Action<T, BalanceReport> check) where T : new()
     {
         var (document, report) = (new T(), new BalanceReport());

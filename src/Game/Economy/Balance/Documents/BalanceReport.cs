@@ -12,7 +12,7 @@ public sealed class BalanceReport
     public void AddError(string message) => _errors.Add(message);
     public void AddWarning(string message) => _warnings.Add(message);
 
-    /// <summary>Says whether it is so, for the checks that build on this one.</summary>
+    /// <summary>Adds the error unless the condition holds. Returns the condition, for checks that build on it.</summary>
     public bool Require(bool isSo, string error)
     {
         if (!isSo)
@@ -20,24 +20,26 @@ public sealed class BalanceReport
         return isSo;
     }
 
-    /// <summary>Otherwise nothing of the document is taken: it is for another version of the game, or its parts go only together.</summary>
-    /// <exception cref="InvalidDataException">It isn't so.</exception>
+    /// <summary>
+    /// Refuses a document as a whole unless the condition holds: it is for another version of the game, or its parts only work together.
+    /// </summary>
+    /// <exception cref="InvalidDataException">The condition doesn't hold.</exception>
     public static void Insist(bool isSo, string error)
     {
         if (!isSo)
             throw new InvalidDataException(error);
     }
 
-    /// <summary>An error for each that would grant nothing.</summary>
+    /// <summary>Adds an error for each reward that would grant nothing.</summary>
     public void CheckRewards(IEnumerable<RewardData> rewards, string owner) =>
         _errors.AddRange(from reward in rewards where reward.Problem is not null select $"a reward of {owner} {reward.Problem}");
 
-    /// <summary>An error for each that a level with these stations couldn't sell.</summary>
+    /// <summary>Adds an error for each upgrade that a level with these stations couldn't sell.</summary>
     public void CheckUpgrades(IEnumerable<LevelUpgradeCsvData> rows, IReadOnlyList<StationId> stations, string place) =>
         _errors.AddRange(from row in rows.Index() let problem = row.Item.GetProblem(stations) where problem is not null
             select $"{place}: upgrade {row.Index} {problem}");
 
-    /// <exception cref="InvalidDataException">With all errors.</exception>
+    /// <exception cref="InvalidDataException">There are errors; the message names them all.</exception>
     public void ThrowIfErrors()
     {
         if (HasErrors)

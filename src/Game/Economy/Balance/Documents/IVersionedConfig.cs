@@ -5,12 +5,12 @@ public interface IVersionedConfig
 {
     int Version { get; }
 
-    /// <summary>Players who have begun keep what they have.</summary>
+    /// <summary>Players who have already begun keep their document.</summary>
     bool UseForNewPlayersOnly => false;
 
-    /// <summary>An older version may take its place too.</summary>
+    /// <summary>Any other version may replace this one, even an older one.</summary>
     bool IsTemporary => false;
 
-    /// <summary>Whether this game can use it.</summary>
+    /// <summary>Reports why this game couldn't use the document.</summary>
     void Check(BalanceReport report);
 }

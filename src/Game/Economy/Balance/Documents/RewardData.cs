@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A reward as balance documents have it.</summary>
 public sealed class RewardData
 {
-    /// <summary>The <see cref="RewardTypes"/> of what fuel orders are about, in short: its name is <see cref="Par0"/>, its amount <see cref="Value"/>.</summary>
+    /// <summary>The <see cref="RewardTypes"/> of ingredients for fuel orders, which are written in short: <see cref="Par0"/> is the name, <see cref="Value"/> the amount.</summary>
     const int OrderItem = 42;
 
     public int RewardTypes { get; init; } = -1;
@@ -35,7 +35,7 @@ public sealed class RewardData
     RewardId Id => Enum.TryParse(IsOrderItem ? $"Order{Par0.Replace("_", "")}" : Par0, ignoreCase: IsOrderItem, out RewardId id) ? id : (RewardId)(-1);
     RewardType Type => IsOrderItem ? RewardType.Order : Enum.TryParse(Par1, out RewardType type) ? type : (RewardType)(-1);
 
-    /// <summary>Only of one without a <see cref="Problem"/>.</summary>
+    /// <summary>Only for rewards without a <see cref="Problem"/>.</summary>
     public Reward ToReward(RewardSource source) => IsOrderItem ? new(Id, Type, (int)Value, source) : new(Id, Type, Par2, source);
 
     /// <summary>The same with another amount.</summary>

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A server's document over the game's own. It loses what the game can't run with, and keeps all else.</summary>
+/// <summary>A server's document, laid over the game's own. Parts that the game can't run with are left out; all others stay.</summary>
 /// <param name="lay">Reads the second text over the first one.</param>
 sealed class SentDocument<T>(string name, string own, Func<string, string, T> lay, Action<T, BalanceReport> check) where T : class
 {
@@ -13,10 +13,10 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
     T? _document;
     BalanceReport _report = new();
 
-    /// <summary>See <see cref="BalanceReport.Insist"/>.</summary>
+    /// <summary>A <see cref="BalanceReport.Insist"/> has failed.</summary>
     bool _isRefused;
 
-    /// <returns>Null when there is nothing in it that the game could take.</returns>
+    /// <returns>Null when the game can't take anything of the document.</returns>
     public T? Read(string text)
     {
         try
@@ -58,7 +58,10 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
         return !_report.HasErrors;
     }
 
-    /// <summary>One slip is the rule: all but it holds then. Of several, whatever is sound by itself does.</summary>
+    /// <summary>
+    /// Usually one member is wrong: then only that one is narrowed down, and all others stay. With several wrong ones, members are added one by one,
+    /// and those that break the document are narrowed down.
+    /// </summary>
     void Mend(JsonObject part, JsonObject own, string path, string problem)
     {
         var members = part.ToArray();
@@ -84,7 +87,7 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
         }
     }
 
-    /// <summary>All is sound without this part. Perhaps most of it can stay.</summary>
+    /// <summary>The document is sound without this member. If it is a section or a list, only the wrong part of it is left out.</summary>
     void Narrow(JsonObject part, string key, JsonNode? value, JsonNode? own, string path, string problem)
     {
         part[key] = value;
@@ -98,7 +101,10 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
         Log.Error($"{path}: {problem}");
     }
 
-    /// <summary>One of its entries is wrong: of two alike, the later one. The game's own of the same name takes its place, if there is one.</summary>
+    /// <summary>
+    /// Looks for the one wrong entry, from the end, so that of two equal ones the later goes. The game's own entry of the same name takes its place,
+    /// if there is one.
+    /// </summary>
     bool CanLose(JsonArray list, JsonArray? own)
     {
         for (var i = list.Count - 1; i >= 0 && list[i] is JsonObject entry; i--)

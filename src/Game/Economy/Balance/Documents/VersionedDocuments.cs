@@ -11,8 +11,8 @@ public static class VersionedDocuments
 
     /// <param name="sent">The text of the remote value.</param>
     /// <param name="key">Where the document taken last is saved.</param>
-    /// <param name="name">Of the game's own, in assets/balance.</param>
-    /// <param name="isForEveryone">Whoever plays takes a newer version, whatever it says about new players.</param>
+    /// <param name="name">The game's own document in assets/balance, without its ending.</param>
+    /// <param name="isForEveryone">Everybody takes a newer version, even one that is meant for new players only.</param>
     public static T Choose<T>(string sent, string key, string name, bool isForEveryone) where T : class, IVersionedConfig, new()
     {
         if (sent.Length == 0 || MRemoteConfig.IsJsonEmpty(sent))
@@ -22,7 +22,7 @@ public static class VersionedDocuments
         }
         var kept = Last<T>(key, name);
         if (sent == Default || sent == PrefsManager.GetString(key) || BalanceDocument.ReadSent<T>(name, sent, Check) is not { } newer
-            // The first one need not count on from the game's own.
+            // The first document that a server sends may have the same version as the game's own.
             || newer.Version == kept.Version && PrefsManager.HasKey(key) || newer.Version < kept.Version && !kept.IsTemporary)
             return kept;
         if (isForEveryone || IsFor(newer))
@@ -33,7 +33,7 @@ public static class VersionedDocuments
         return newer.Version > kept.Version ? kept : Packaged<T>(name);
     }
 
-    /// <summary>The one that was chosen last.</summary>
+    /// <summary>The document that was taken last, or else the game's own.</summary>
     public static T Last<T>(string key, string name) where T : class, IVersionedConfig, new()
     {
         if (PrefsManager.HasKey(key))

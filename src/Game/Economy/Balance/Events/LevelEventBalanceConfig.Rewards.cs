@@ -11,7 +11,10 @@ partial class LevelEventBalanceConfig
     readonly List<Tier> _bpTiers = [];
     readonly List<Places> _lRws = [];
 
-    /// <summary>Lines that go on side by side. In their only chapter stand the first quests of all lines, then the second ones, so that none falls behind.</summary>
+    /// <summary>
+    /// The event's quests are lines that continue side by side, all in one chapter: first the first quest of every line, then every second one.
+    /// So no line falls behind.
+    /// </summary>
     [field: NotSaved]
     public LevelQuestConfig LevelQuestConfig => field ??= _lQs.Count == 0 ? LevelQuestConfig.None : new([new(
     [
@@ -60,8 +63,8 @@ partial class LevelEventBalanceConfig
     }
 }
 
-/// <param name="SoftRequired">The event's money that has to be earned for it.</param>
+/// <param name="SoftRequired">The event's money that has to be earned for the tier.</param>
 public sealed record LevelEventBattlePassTier(double SoftRequired, IReadOnlyList<Reward> Rewards);
 
-/// <summary>What each of some places gets.</summary>
+/// <summary>The rewards for a range of places.</summary>
 public sealed record LevelEventLeaderboardReward((int From, int To) Positions, IReadOnlyList<Reward> Rewards);

@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
 {
-    /// <summary>Documents for an older game can't be used.</summary>
+    /// <summary>Documents with a lower code version are for an older game and can't be used.</summary>
     const int ProjectCodeVersion = 0;
 
     readonly int _cfV = 0;
@@ -36,7 +36,7 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
         BalanceDocument.Read<LevelEventBalanceConfig>(text, (config, report) => config.Check(stations, report));
 
     /// <param name="name">Of the game's own document, in assets/balance.</param>
-    /// <param name="sent">A server's; empty when it says nothing.</param>
+    /// <param name="sent">The server's document; empty when there is none.</param>
     /// <inheritdoc cref="Read(string, IReadOnlyList{StationId})"/>
     public static LevelEventBalanceConfig Read(string name, string sent, IReadOnlyList<StationId> stations)
     {
@@ -47,14 +47,14 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
 
     public int ConfigVersion => _cfV;
 
-    /// <summary>In build order.</summary>
+    /// <summary>The level's stations in build order.</summary>
     [field: NotSaved] public IReadOnlyList<StationId> Stations { get; private set; } = [];
 
     public SafeDouble StartMoney => _stM.AsSafeDouble();
     public int MaxBuildingsLevel => _mxB;
     public IReadOnlyList<int> StarLevelsInitial => _initSt;
 
-    /// <summary>An event's level has one step, with which its first business is for sale. The others follow one by one.</summary>
+    /// <summary>An event's level has only one step, which puts its first business up for sale. Each business opens the next one.</summary>
     [field: NotSaved] public StarsConfig StarsConfig => field ??= new(_initSt, [0, int.MaxValue]);
     [field: NotSaved] public IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData =>
         field ??= [new() { MaxLevel = _mxB, NewStations = [.. Stations.Take(1).Select(station => station.Type)] }];
@@ -70,22 +70,22 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
 
     public float GetStationDuration(int station) => _durs.Find(pair => pair.Key == Stations[station].Type)!.Value;
 
-    /// <summary>What the next level of a station costs; at level 0, to open it.</summary>
+    /// <summary>What the next level of a station costs; at level 0, what it costs to open it.</summary>
     public SafeDouble GetPrice(int station, int level) => level == 0
         ? DoubleConverter.PrettyStringToDouble(_unlockPrices[station]).AsSafeDouble()
         : (Math.Round(_c + _a * Math.Exp(_b * level)) * _addC[station]).AsSafeDouble();
 
-    /// <summary>What one service brings: evenly more with each level, and by a leap at some.</summary>
+    /// <summary>What one service brings. It grows evenly with each level, and by an extra factor at each star.</summary>
     public SafeDouble GetProfit(int station, int level)
     {
         var profit = (_balP[station]._s * level).AsSafeDouble();
-        // The first leap is the station's first day, which has none.
+        // The first factor stands for the opening of the station and isn't used.
         for (var i = 1; i < _starMult.Count && _starMult[i] <= level; i++)
             profit *= _balP[station]._m[i].AsSafeDouble();
         return profit;
     }
 
-    /// <summary>The factor of the leap at a level; 1 where there is none.</summary>
+    /// <summary>The extra factor for the star at this level; 1 at levels without one.</summary>
     public float GetStarMultiplier(int station, int level) => _starMult.IndexOf(level) is > 0 and var leap ? _balP[station]._m[leap] : 1;
 
     void Check(IReadOnlyList<StationId> stations, BalanceReport report)

@@ -13,7 +13,7 @@ public enum SlotMachineItemType
 /// <summary>What an item pays.</summary>
 public sealed record SlotMachineItemReward(SlotMachineItemType Type, Reward Reward);
 
-/// <summary>So many items of a kind, on the floors from one on.</summary>
+/// <summary>A number of equal items in the machine. They pay as on the floor that <see cref="LevelFrom"/> names.</summary>
 public sealed record SlotFloorSetup(SlotMachineItemType Type, int Count, int LevelFrom);
 
 /// <summary>The balance document of an event's slot machine. Lookups go by the machine's level.</summary>
@@ -38,7 +38,7 @@ public sealed class RemoteSlotMachineConfig
             row => row.Key, row => new SlotMachineItemReward(row.item.First, row.item.Second.ToReward(RewardSource.SlotMachine)));
 
     /// <param name="name">Of the game's own document, in assets/balance.</param>
-    /// <param name="sent">A server's; empty when it says nothing.</param>
+    /// <param name="sent">The server's document; empty when there is none.</param>
     public static RemoteSlotMachineConfig Read(string name, string sent) => BalanceDocument.Read<RemoteSlotMachineConfig>(name, sent, Check);
 
     internal static void Check(RemoteSlotMachineConfig config, BalanceReport report)

@@ -17,27 +17,27 @@ public sealed class RemoteSpinningSlotMachineConfig
     readonly float _ttl = 0;
     readonly List<Line> _r = [];
 
-    /// <summary>How often each picture comes, in the order in which they are drawn.</summary>
+    /// <summary>How likely each picture is, in the order in which they are drawn.</summary>
     public IEnumerable<(SpinningSlotMachineItemType Type, float Weight)> ItemWeights => _w.Select(picture => (picture.Key, picture.Value));
 
-    /// <summary>What is more than the weights together falls to the last picture.</summary>
+    /// <summary>The end of the range that a picture is drawn from. What lies beyond the sum of the weights falls to the last picture.</summary>
     public float TotalWeights => _ttl;
 
-    /// <summary>Turns at which each stage begins, from 0 on.</summary>
+    /// <summary>The number of turns after which each stage begins, from 0 on.</summary>
     public IReadOnlyList<int> RollsForLevelUp => _rLvl;
 
-    /// <summary>In tokens, as all that follows.</summary>
+    /// <summary>What a turn costs, in tokens. The amounts below are in tokens, too.</summary>
     public int RollPrice => _rPr;
 
     public int TokensForReward => _tkns;
     public int SlotMachineLowOfferReward => _lw;
     public int SlotMachineHighOfferReward => _hgh;
 
-    /// <summary>What so many equal pictures pay at a stage: gems, or percents of what the event's investor does.</summary>
+    /// <summary>What a number of equal pictures pays at a stage: gems, or a percentage of what the event's investor pays.</summary>
     public double GetReward(int stage, SpinningSlotMachineItemType type, int equal) => Find(stage, type, equal)!.R;
 
     /// <param name="name">Of the game's own document, in assets/balance.</param>
-    /// <param name="sent">A server's; empty when it says nothing.</param>
+    /// <param name="sent">The server's document; empty when there is none.</param>
     public static RemoteSpinningSlotMachineConfig Read(string name, string sent) => BalanceDocument.Read<RemoteSpinningSlotMachineConfig>(name, sent, Check);
 
     internal static void Check(RemoteSpinningSlotMachineConfig config, BalanceReport report)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Makes all stations earn more alike, as the player reads beside his money.</summary>
+/// <summary>Multiplies the income of all stations. The player sees the factor beside his money.</summary>
 public interface IIncomeBoost : IIncomeFactor
 {
     float Multiplier { get; }

@@ -5,6 +5,6 @@ public interface IIncomeFactor
 {
     float GetFactor(StationId station);
 
-    /// <summary>Estimates of the income may count it less, or not at all.</summary>
+    /// <summary>The factor comes from managers. Estimates of the income may count it less, or not at all.</summary>
     bool IsOfManagers => false;
 }

@@ -4,9 +4,9 @@ namespace Game;
 public interface IIncomeValueCalculator
 {
     /// <summary>What one service brings, before upgrades, managers and boosts.</summary>
-    /// <param name="station">Its place in build order.</param>
+    /// <param name="station">The station's place in build order.</param>
     SafeDouble GetProfit(int station, int level);
 
-    /// <summary>The factor by which reaching this level raised the income; 1 unless it earned a star.</summary>
+    /// <summary>The factor by which the income rose when the station reached this level; 1 unless the level has a star.</summary>
     float GetAutoMultiplierForLevel(int station, int level);
 }

@@ -1,19 +1,18 @@
 namespace Game;
 
 /// <summary>
-/// Estimates what a station earns a second, without any traffic, and before managers and all that multiplies the whole level.
+/// Estimates what a station earns a second, without simulating traffic. Managers and everything that multiplies the whole level aren't counted.
 /// The level's state may be the running one or a made-up one.
 /// </summary>
 public sealed class IncomePerSecondCalculator(ILevelBalanceConfig balance, IIncomeValueCalculator incomes, IReadOnlyList<StationId> stations, LevelStats stats)
 {
     /// <summary>
-    /// Seconds in which a place earns nothing, because one car leaves it and the next one comes. That one has waited at the driveway, however long
-    /// its way was.
+    /// Seconds in which a place earns nothing between two cars, while one leaves and the next drives up from where it has waited at the driveway.
     /// </summary>
     const float RoadTime = 3;
 
-    /// <summary>By how many of its places are busy.</summary>
-    /// <param name="station">Its place in build order.</param>
+    /// <summary>Estimates by the number of places that are busy at the same time.</summary>
+    /// <param name="station">The station's place in build order.</param>
     public SafeDouble GetIncomePerSecondV4(int station)
     {
         if (!Earns(station))
@@ -23,8 +22,10 @@ public sealed class IncomePerSecondCalculator(ILevelBalanceConfig balance, IInco
         return Profit(station) * (multiplier * busyPlaces / (Duration(station) + RoadTime)).AsSafeDouble();
     }
 
-    /// <summary>By how long its share of the cars takes to get through: while the others are served, the next one is already on its way.</summary>
-    /// <param name="station">Its place in build order.</param>
+    /// <summary>
+    /// Estimates by how long the station's share of the cars takes to be served. The way of a car costs no time while others are being served.
+    /// </summary>
+    /// <param name="station">The station's place in build order.</param>
     public SafeDouble GetIncomePerSecondDefault(int station)
     {
         if (!Earns(station))
@@ -44,7 +45,7 @@ public sealed class IncomePerSecondCalculator(ILevelBalanceConfig balance, IInco
     float Duration(int station) => stats.GetProcessDuration(stations[station], balance.GetStationDuration(station));
     SafeDouble Profit(int station) => incomes.GetProfit(station, Level(station));
 
-    /// <summary>What its last star promises comes only with the renovation.</summary>
+    /// <summary>The last star before a renovation raises the income only once the station is renovated.</summary>
     double RenovationMultiplier(int station) =>
         Level(station) == balance.GetRenovationLevel(station) && !Stat(station).Renovated.Value
             ? 1.0 / incomes.GetAutoMultiplierForLevel(station, Level(station))

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the stations of the level earn, and by how much everything that the player has multiplies it.</summary>
+/// <summary>What the stations of the level earn, with everything that multiplies it.</summary>
 public sealed class MIncome(
     LevelBalanceService balance, IIncomeValueCalculator incomes, ILevelFacts level, MLevelStats levelStats, IEnumerable<IIncomeFactor> factors,
     IEnumerable<IAutomatisationDependentHelper> managers, InvestorSettings investor) : ILevelIncome
@@ -20,7 +20,7 @@ public sealed class MIncome(
         }
     }
 
-    /// <summary>What one service brings is its station's income times this.</summary>
+    /// <summary>The factor on what one service brings.</summary>
     public SafeDouble GetMultiplier(StationId station) =>
         levelStats.Stats.GetStat(station).ProfitMultiplier.Value.AsSafeDouble() * GetOuterMultiplier(station, managersScale: 1);
 
@@ -34,7 +34,7 @@ public sealed class MIncome(
         return sum;
     }
 
-    /// <summary>All but the station's own upgrades.</summary>
+    /// <summary>The factor of everything but the station's own upgrades.</summary>
     SafeDouble GetOuterMultiplier(StationId station, double managersScale) => factors.Aggregate(
         levelStats.Stats.AllProfitMultiplier.CurrentValue.AsSafeDouble(),
         (all, factor) => all * SafeDouble.Pow(factor.GetFactor(station), factor.IsOfManagers ? managersScale : 1));

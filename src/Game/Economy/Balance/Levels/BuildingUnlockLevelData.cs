@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>One step of a level's stars.</summary>
 public sealed class BuildingUnlockLevelData
 {
-    /// <summary>How far stations can be upgraded from here on.</summary>
+    /// <summary>The highest level of stations from this step on.</summary>
     public int MaxLevel { get; init; }
 
     /// <summary>Stations that can be opened from here on.</summary>

@@ -6,7 +6,7 @@ public sealed partial class CoreLevelBalanceConfig
     /// <summary>Documents of an older structure can't be read.</summary>
     const int FileStructureVersion = 2;
 
-    /// <summary>What complaints call the document.</summary>
+    /// <summary>The name of the document in error messages.</summary>
     string Place => $"level {_loopIndex}.{_configLevelIndex}";
 
     void Check(IReadOnlyList<StationId> stations, BalanceReport report)
@@ -54,7 +54,7 @@ public sealed partial class CoreLevelBalanceConfig
             $"{lacks} complete renovation");
     }
 
-    /// <summary>A step that asks for more stars than there can be before it would be the end of the level.</summary>
+    /// <summary>No step may ask for more stars than can be earned before it, or the player would be stuck there.</summary>
     void CheckSteps(BalanceReport report)
     {
         report.Require(_buildingUnlockData[0].NewStations.Contains(_stations[0].Type), $"{Place}: the first step doesn't open the first station");

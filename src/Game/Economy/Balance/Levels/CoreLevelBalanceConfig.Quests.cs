@@ -7,7 +7,7 @@ public sealed partial class CoreLevelBalanceConfig
 {
     const int ChapterAmount = 3, ChapterRewardAmount = 3;
 
-    /// <summary>What a quest brings whose reward isn't known, unless another quest names a percent of the investor's money.</summary>
+    /// <summary>Replaces a reward that the game doesn't know, unless another quest of the level pays a percentage of the investor's money: then that one does.</summary>
     static readonly RewardData EmptyQuestReward = new() { Par0 = nameof(RewardId.InvestorMoneyPercent), Par1 = nameof(RewardType.InvestorMoney), Par2 = "15" };
 
     readonly List<LevelQuestData> _levelQuests = [];
@@ -15,7 +15,7 @@ public sealed partial class CoreLevelBalanceConfig
     readonly List<QuestChainData> _questChain = [];
     readonly List<RewardData> _chapterRewards = [];
 
-    /// <summary>A chapter without quests is left out.</summary>
+    /// <summary>The level's quests by chapter. A chapter without quests is left out.</summary>
     [field: NotSaved]
     public LevelQuestConfig LevelQuestConfig => field ??= new(
     [
@@ -65,7 +65,7 @@ public sealed partial class CoreLevelBalanceConfig
             report.Require(reward.Problem is null, $"{Place}: reward {index % ChapterRewardAmount} of chapter {index / ChapterRewardAmount} {reward.Problem}");
     }
 
-    /// <summary>One quest that nobody can finish would be the end of the game.</summary>
+    /// <summary>Checks that every quest can be finished: the player can't leave the level before.</summary>
     void CheckReach(BalanceReport report)
     {
         var reached = new HashSet<string>();

@@ -35,8 +35,8 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
 
     [NotSaved] IReadOnlyList<StationId> _stations = [];
 
-    /// <param name="name">Of the game's own document.</param>
-    /// <param name="sent">A server's; empty when it says nothing.</param>
+    /// <param name="name">The game's own document in assets/balance, without its ending.</param>
+    /// <param name="sent">The server's document; empty when there is none.</param>
     /// <param name="stations">The level's stations in build order.</param>
     public static CoreLevelBalanceConfig Read(string name, string sent, IReadOnlyList<StationId> stations)
     {
@@ -69,10 +69,10 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     public float GetRenovationDuration(int station) => _renovationDurations.ElementAtOrDefault(station);
     public SafeDouble GetRenovationPrice(int station) => _renovationPrices.ElementAtOrDefault(station) is { } price ? Money(price) : SafeDouble.Zero;
 
-    /// <summary>What each level of a station adds to what one service brings, before the factors of its stars.</summary>
+    /// <summary>What each level of a station adds to the income of one service, before the factors of its stars.</summary>
     public SafeDouble GetProfitStep(int station) => _profitSteps[station].AsSafeDouble();
 
-    /// <summary>The factors by which a station earns more with each of its stars. The first belongs to its first day.</summary>
+    /// <summary>The factors of a station's stars on its income. The first one belongs to the star for opening it.</summary>
     public IReadOnlyList<float> GetAutoMultipliers(int station) => _autoMultipliers.List[station].List;
 
     /// <summary>What the next level of any station costs, before all coefficients: c + a·e^(b·level).</summary>
@@ -82,7 +82,7 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
         return Math.Round(curve[2] + curve[0] * Math.Exp(curve[1] * level)) * GetSoftness(level);
     }
 
-    /// <summary>The station's level from which on its prices count on the first manager; null where they never do.</summary>
+    /// <summary>The station's level from which on its prices count on its manager, in the campaign's first level; null when the document doesn't say.</summary>
     public int? GetLevel1CoefficientThreshold(int station) => station < _level1CoefficientThresholds.Count ? _level1CoefficientThresholds[station] : null;
 
     /// <summary>Makes the first steps of stations cheaper, for players who have only just met managers.</summary>
@@ -92,7 +92,7 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
         return level > last ? 1 : float.Lerp(min, max, last == 1 ? 0 : Math.Clamp((level - 1f) / (last - 1), 0, 1));
     }
 
-    /// <summary>On the second level it is soft also where a document doesn't say how much.</summary>
+    /// <summary>The second level, which has cheaper upgrades even when the document doesn't say how much cheaper.</summary>
     bool HasNewManagers => (_loopIndex, _configLevelIndex) == (0, 1);
 
     static SafeDouble Money(string text) => DoubleConverter.PrettyStringToDouble(text).AsSafeDouble();

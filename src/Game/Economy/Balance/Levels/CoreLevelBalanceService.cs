@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Chooses the balance of one of the campaign's levels. A level that has begun keeps what it began with; a new one takes
-/// what a server has sent. Where that is missing or no good, the balance that came with the game takes its place.
+/// Chooses the balance of one of the campaign's levels. A level that has begun keeps the balance that it began with; a new one takes the
+/// server's. Where that is missing or unusable, the level plays with the balance that came with the game.
 /// </summary>
 public sealed class CoreLevelBalanceService : LevelBalanceService, IUpgradePriceFactor
 {
@@ -16,7 +16,7 @@ public sealed class CoreLevelBalanceService : LevelBalanceService, IUpgradePrice
         PrefsManager.SetInt(PrefKeys.LevelBalanceVersionKey, _chosen.Version);
     }
 
-    /// <summary>In build order.</summary>
+    /// <summary>The level's stations in build order.</summary>
     public IReadOnlyList<StationId> Stations { get; }
 
     public override CoreLevelBalanceConfig BalanceConfig => _chosen.Level;

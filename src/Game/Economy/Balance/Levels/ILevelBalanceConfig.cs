@@ -1,14 +1,14 @@
 namespace Game;
 
 /// <summary>
-/// The numbers of a level. They stay the same from the day the player enters it until he leaves. A station is named by its
-/// place in build order.
+/// The numbers of a level. They stay the same from the day the player enters it until he leaves. Parameters called "station" are places in
+/// build order.
 /// </summary>
 public interface ILevelBalanceConfig
 {
     SafeDouble StartMoney { get; }
 
-    /// <summary>What the investor pays at least; 0 when the price of the second station decides.</summary>
+    /// <summary>The least that the investor pays. At 0 it is the price of the second station.</summary>
     SafeDouble MinInvestor => SafeDouble.Zero;
 
     /// <summary>How far a station can be upgraded here at all.</summary>
@@ -24,7 +24,7 @@ public interface ILevelBalanceConfig
     /// <summary>Levels at which a station opens one more place to serve cars, ascending.</summary>
     IReadOnlyList<int> Stages { get; }
 
-    /// <summary>What the level sells besides its stations, in the order in which saves know it.</summary>
+    /// <summary>What the level sells besides its stations. Saves know an upgrade by its place in this list.</summary>
     IReadOnlyList<LevelUpgradeInfo> LevelUpgrades { get; }
 
     LevelQuestConfig LevelQuestConfig => LevelQuestConfig.None;
@@ -55,7 +55,7 @@ public interface ILevelBalanceConfig
         return -1;
     }
 
-    /// <summary>The step with which a station can be opened.</summary>
+    /// <summary>The step from which on a station can be opened.</summary>
     int GetUnlockStartLevelIndex(StationType station)
     {
         for (var i = 0; i < BuildingUnlockData.Count; i++)

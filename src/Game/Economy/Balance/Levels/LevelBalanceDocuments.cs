@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Finds the documents of one level where they may be: with a server, in the save, or beside the game.</summary>
-/// <param name="number">The player's level, counted from 0 through all rounds.</param>
+/// <param name="number">The player's level, counted from 0 over all rounds of the campaign.</param>
 sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations, MRemoteConfig remote)
 {
     /// <summary>The last round that has documents of its own.</summary>
@@ -11,24 +11,24 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
 
     const int PackagedVersion = 1;
 
-    /// <summary>The first level, for players who meet their managers there.</summary>
+    /// <summary>The document of the first level for players who meet their managers there.</summary>
     const string Onboarding = "manager_onboarding_balance";
 
     const string Managers = "manager_level_balance", Coefficients = "money_price_coefficients", Corrupted = "corrupted_level_balances";
 
-    /// <summary>What a server has sent, kept from now on. Null when it has sent nothing.</summary>
+    /// <summary>The server's documents, which are saved with the level. Null when there are none.</summary>
     public LevelBalance? Sent() =>
         (IsOnboarding ? Sent($"{Onboarding}_version", Onboarding) : null)
             ?? Sent(RemoteConfigNames.LevelBalanceVersion, Newest(name => remote.GetDocument(name).Length > 0));
 
-    /// <summary>What the level began with.</summary>
+    /// <summary>The documents that the level began with. Null when they are missing or known to be corrupted.</summary>
     public LevelBalance? Kept()
     {
         var version = PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey);
         if (version <= 0 || IsCorrupted(version))
             return null;
         var level = Read(PrefsManager.GetString(PrefKeys.LevelBalanceKey));
-        // A level that began under the managers' first rules takes once what a server says of the present ones.
+        // A level that began before the managers' numbers were reworked takes the new ones from the server, once.
         if (PrefsManager.GetInt(PrefKeys.ManagersRebalanceSnapshotRetaken) == 0 && remote.GetDocument(Managers).Length > 0 && remote.GetDocument(Coefficients).Length > 0)
             return Keep(new(version, level, ReadManagers(remote.GetDocument(Managers)), ReadMoneyCoefficient(remote.GetDocument(Coefficients))));
         return new(version, level,
@@ -37,14 +37,14 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
             PrefsManager.GetFloat(PrefKeys.MoneyPurchaseCoefficientKey) is > 0 and var coefficient ? coefficient : ReadMoneyCoefficient(""));
     }
 
-    /// <summary>What came with the game. It is kept as well: the next version may bring other numbers.</summary>
+    /// <summary>The documents that came with the game. They are saved as well, because the next version may bring other numbers.</summary>
     public LevelBalance Packaged() => Keep(new(PackagedVersion, Read(""), ReadManagers(""), ReadMoneyCoefficient("")));
 
-    /// <summary>What the stations of any level ask of managers, as it came with the game.</summary>
+    /// <summary>The managers' numbers of any level, as they came with the game.</summary>
     public static ManagerLevelBalanceConfig PackagedManagersOf(int number) =>
         Of(Records.FromText<ListWrapper<ListWrapper<ManagerLevelBalanceConfig>>>(BalanceDocument.Packaged(Managers)), number);
 
-    /// <summary>Of the first round.</summary>
+    /// <summary>The document of a level in the first round of the campaign, as it came with the game.</summary>
     public static CoreLevelBalanceConfig PackagedLevelOf(int index) =>
         CoreLevelBalanceConfig.Read($"core_level_balance_0_{index}", "", [.. Campaign.Level(index).Plots.Select(plot => plot.Business)]);
 
@@ -56,7 +56,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
                 ReadMoneyCoefficient(remote.GetDocument(Coefficients))))
             : null;
 
-    /// <summary>As a whole: what a server didn't say stays the same, too, while the level is played.</summary>
+    /// <summary>Saves all documents of the level, also those that the server didn't send: none may change while the level is played.</summary>
     static LevelBalance Keep(LevelBalance balance)
     {
         PrefsManager.Together(() =>
@@ -86,8 +86,8 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
         BalanceDocument.ReadSent<ListWrapper<int>>(Corrupted, remote.GetDocument(Corrupted), static (_, _) => { })?.List.Contains(version) == true;
 
     /// <summary>
-    /// The document of the player's round, or of the last one before it that has one. Only the first level has another in later rounds for everybody;
-    /// those of the other levels reckon with the income of cars.
+    /// The document of the player's round, or of the latest round before it that has one. Beyond the first level, only players who collect cars get
+    /// documents of later rounds: those reckon with the income of cars.
     /// </summary>
     string Newest(Predicate<string> isThere)
     {
@@ -99,7 +99,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
 
     string LevelName(int loop) => $"core_level_balance_{loop}_{number % Campaign.Levels.Count}";
 
-    /// <summary>Later rounds go on with the managers of the last one described.</summary>
+    /// <summary>The managers' numbers of a level. Rounds beyond the last one described use those of the last.</summary>
     static ManagerLevelBalanceConfig Of(ListWrapper<ListWrapper<ManagerLevelBalanceConfig>> loops, int number) =>
         loops.List[Math.Min(number / Campaign.Levels.Count, loops.List.Count - 1)].List[number % Campaign.Levels.Count];
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tells the level's state what the plan and the balance of the level say.</summary>
+/// <summary>Gives the level's state the facts from the plan and the balance of the level.</summary>
 sealed class LevelFacts(LevelPlan plan, LevelBalanceService balance, IPriceValueCalculator prices) : ILevelFacts
 {
     public string UniqueID => plan.Id;

@@ -5,7 +5,7 @@ public sealed class LevelUpgradeCsvData
 {
     public LevelUpgradeType Type { get; init; }
 
-    /// <summary>As players read it: "1.5K".</summary>
+    /// <summary>The price as players read it: "1.5K".</summary>
     public string CostStr { get; init; } = "";
     public bool IsGems { get; init; }
     public float Value { get; init; }

@@ -2,10 +2,10 @@ namespace Game;
 
 /// <summary>How stations earn stars, and how far the level gets with them.</summary>
 /// <param name="stationLevels">Levels at which a station earns a star; being built is one too.</param>
-/// <param name="thresholds">Stars that each step of the level asks for.</param>
+/// <param name="thresholds">The number of stars at which each step of the level begins.</param>
 public sealed class StarsConfig(IReadOnlyList<int> stationLevels, IReadOnlyList<int> thresholds)
 {
-    /// <summary>Beyond the last of the given levels there is a star every so many.</summary>
+    /// <summary>Beyond the last of the given levels, a station earns another star each time it has grown by this many levels.</summary>
     const int StarLevelIncrement = 100;
 
     readonly int[] _levels = [1, .. stationLevels];
@@ -14,7 +14,7 @@ public sealed class StarsConfig(IReadOnlyList<int> stationLevels, IReadOnlyList<
     public int MaxStarLevel => thresholds.Count;
     public int MaxStarLevelIndex => MaxStarLevel - 1;
 
-    /// <summary>The last step that this many stars are enough for.</summary>
+    /// <summary>The last step that can be reached with this many stars.</summary>
     public int GetStarLevelIndex(int stars)
     {
         var index = 0;

@@ -9,7 +9,7 @@ public sealed class ManagerAutomatisationPair
     [ShortName("lr")] public int LevelRequirement { get; init; }
     [ShortName("rr")] public ManagerRarity RarityRequirement { get; init; }
 
-    /// <summary>After the renovation; 0 when it changes nothing.</summary>
+    /// <summary>The level that is asked for once the station is renovated; 0 when the renovation changes nothing.</summary>
     [ShortName("lrr")] public int LevelRequirementRenovated { get; init; }
     [ShortName("rrr")] public ManagerRarity RarityRequirementRenovated { get; init; }
 

@@ -17,7 +17,7 @@ public sealed class ManagerLevelBalanceConfig
     }
 
     /// <summary>The factor on all prices of a station.</summary>
-    /// <param name="station">Its place in build order.</param>
+    /// <param name="station">The station's place in build order.</param>
     public double GetManagerCoefficient(int station, bool renovated) => _managerCoefficientHolder.Get(renovated) is [_, ..] factors ? factors[station] : 1;
 
     /// <summary>What a manager has to be to collect a station's income.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Reads one cell of a sheet, written the way designers write: "1 250,5", "$40", "2.5K".</summary>
 static partial class CsvCell
 {
-    /// <summary>An empty cell is 0, false, or the name of 0.</summary>
+    /// <summary>Reads the cell as a value of the type. An empty one is 0, false, or the name with the number 0.</summary>
     /// <exception cref="FormatException">The text is no such value.</exception>
     public static object GetValue(Type type, string text) => type switch
     {

@@ -25,7 +25,7 @@ public sealed class CsvParser(IReadOnlyList<IReadOnlyList<string>> table)
     static readonly Logger Log = Logger.For<CsvParser>();
 
     /// <summary>The first cell that holds this text, row by row.</summary>
-    /// <exception cref="FormatException">There is none.</exception>
+    /// <exception cref="FormatException">No cell holds the text.</exception>
     public (int Row, int Column) FindTagIndex(string tag)
     {
         foreach (var (row, cells) in table.Index())
@@ -36,7 +36,7 @@ public sealed class CsvParser(IReadOnlyList<IReadOnlyList<string>> table)
     }
 
     /// <param name="includeHeader">A row with the names of the fields lies between the tag and the records.</param>
-    /// <param name="lastColumnOptional">Older sheets lack the last field; the header tells.</param>
+    /// <param name="lastColumnOptional">Whether the last field may be missing, as in older sheets. The header tells.</param>
     public List<T> ParseUnderTag<T>(string tag, ParseMode mode, bool includeHeader = false, bool lastColumnOptional = false) => ParseData<T>(
         tag, mode, (includeHeader ? 2 : 1, 0),
         includeHeader && lastColumnOptional && mode == ParseMode.Horizontal ? GetPresentFieldCount<T>(tag) : null);
@@ -49,7 +49,7 @@ public sealed class CsvParser(IReadOnlyList<IReadOnlyList<string>> table)
     }
 
     /// <summary>The first record is always read. The block ends before the next one that begins with an empty cell.</summary>
-    /// <param name="fieldCount">Fields beyond these stay empty.</param>
+    /// <param name="fieldCount">The number of fields that the sheet has. All others stay empty.</param>
     /// <exception cref="FormatException">A cell is missing or can't be read.</exception>
     public List<T> ParseData<T>((int Row, int Column) start, ParseMode mode, int? fieldCount = null)
     {
@@ -89,6 +89,6 @@ public sealed class CsvParser(IReadOnlyList<IReadOnlyList<string>> table)
     static (string Name, Type Type)[] FieldsOf<T>() =>
         ConstructorOf<T>()?.GetParameters().Select(field => (field.Name!, field.ParameterType)).ToArray() ?? [("Value", typeof(T))];
 
-    /// <summary>Null for what fits into one cell.</summary>
+    /// <summary>Null for a type that fits into one cell.</summary>
     static ConstructorInfo? ConstructorOf<T>() => typeof(T).IsAssignableTo(typeof(IConvertible)) ? null : typeof(T).GetConstructors().Single();
 }

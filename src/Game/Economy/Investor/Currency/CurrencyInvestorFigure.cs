@@ -3,7 +3,9 @@ using R3;
 
 namespace Game;
 
-/// <summary>An event's own investor as one sees him, in front of the second lot: with a clock over his head that says what he will bring, or with his gift.</summary>
+/// <summary>
+/// An event's own investor, who stands in front of the second lot. Over his head he has a clock with the gift that he will bring, and then the gift.
+/// </summary>
 public sealed class CurrencyInvestorFigure(SLevelEventCurrencyInvestor investor, CurrencyInvestorSettings settings, ICurrentLevel current, MAudio audio, Linker level)
 {
     public void OnAwake()

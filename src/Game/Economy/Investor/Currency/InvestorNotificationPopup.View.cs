@@ -7,10 +7,10 @@ partial class InvestorNotificationPopup
 {
     const float Width = 540, Height = 150, Face = 176;
 
-    /// <summary>Its right end always stays beyond the edge.</summary>
+    /// <summary>The notice is wider than what is seen of it: its right end always stays beyond the edge of the screen.</summary>
     const float ShownX = 90, HiddenX = Width + 80;
 
-    /// <summary>Only the face is left on the screen.</summary>
+    /// <summary>The place at which only the investor's face is left on the screen.</summary>
     const float AsideX = Width - 140;
 
     Amount _amount;
@@ -18,8 +18,8 @@ partial class InvestorNotificationPopup
 
     public Button Button { get; private set; }
 
-    /// <summary>It is hidden at first.</summary>
-    /// <param name="patience">The share of it that is left to whoever leaves again by himself.</param>
+    /// <summary>Creates a notice that is still hidden.</summary>
+    /// <param name="patience">Tells which share of the investor's waiting time is left. Null for one who doesn't leave by himself.</param>
     /// <param name="height">Above the lower edge of the screen.</param>
     public static InvestorNotificationPopup Create(Kit kit, Sprite face, Sprite gift, Func<string> amount, Func<float>? patience, float height)
     {
@@ -59,7 +59,7 @@ partial class InvestorNotificationPopup
     static Image Star(Kit kit, float size, Vector2 corner, float phase) =>
         kit.Icon(Icon.Star, size).At(Vector2.Lerp(corner, Corner.Center, .25f), Corner.Center).Stirring(new Drift(Angle: 27, RotationSpeed: 1.6f, X: 0, Y: 0, Phase: phase));
 
-    /// <summary>Some of what he brings spills over.</summary>
+    /// <summary>Small copies of the gift that fall from the portrait.</summary>
     static ParticleSystem Gifts(Sprite gift) => new()
     {
         Sprite = gift, Loop = true, Rate = 2.5f, Lifetime = 1.1f, StartSpeed = (330, 430), StartSize = (44, 60), Spin = (-120, 120),

@@ -7,7 +7,7 @@ public sealed partial class InvestorNotificationPopup(Func<string> amount, Func<
 {
     const float ShowAnimationDuration = 1, YellowTimeBarPercent = .5f, RedTimeBarPercent = .2f;
 
-    /// <summary>Seconds after which somebody who would wait forever steps aside, for he covers the level.</summary>
+    /// <summary>Seconds after which the notice of an investor who never leaves steps aside, because it covers the level.</summary>
     const float Manners = 8;
 
     /// <summary>Seconds after which the amount is worked out anew.</summary>
@@ -38,7 +38,7 @@ public sealed partial class InvestorNotificationPopup(Func<string> amount, Func<
         _timeBar.Tones = _timeBar.Value < RedTimeBarPercent ? Tones.Red : _timeBar.Value < YellowTimeBarPercent ? Tones.Gold : Tones.Green;
     }
 
-    /// <summary>A slide that is under way ends where it is, and with it what was to follow.</summary>
+    /// <summary>Slides the notice from where it is. This ends a slide that is under way, together with what was to follow it.</summary>
     Tween SlideTo(float x)
     {
         Transform.KillTweens();

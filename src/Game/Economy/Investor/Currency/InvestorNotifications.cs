@@ -8,7 +8,7 @@ public sealed class InvestorNotifications(
     SInvestor money, SLevelEventCurrencyInvestor tokens, CurrencyInvestorSettings tokenSettings,
     ICurrentLevel current, MUI ui, Portraits portraits, Linker level)
 {
-    /// <summary>From the lower edge of the screen, above the quests.</summary>
+    /// <summary>Distances from the lower edge of the screen. Both leave room for the quests.</summary>
     const float Lower = 560, Upper = 800;
 
     public void OnAwake()

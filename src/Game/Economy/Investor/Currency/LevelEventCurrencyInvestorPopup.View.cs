@@ -47,7 +47,7 @@ partial class LevelEventCurrencyInvestorPopup
         return token;
     }
 
-    /// <summary>One for each ad of this step: watched, the next, or still to come.</summary>
+    /// <summary>A dot for one ad of the present step: watched, the next one, or still to come.</summary>
     Node Dot(Kit kit, int ad)
     {
         var size = Math.Min(LargestDot, DotsWidth / (Model.NextAmount - Model.PreviousAmount) - _dots.Gap);

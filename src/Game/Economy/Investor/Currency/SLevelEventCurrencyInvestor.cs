@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// The second investor of an event's level. He stays by the road and gives the event's currency for an ad, a little more
-/// with every few of them, and rests in between.
+/// The second investor of an event's level. He stays by the road and gives the event's currency for an ad. His gift grows with the number of
+/// ads watched. After each he rests for a while.
 /// </summary>
 public sealed class SLevelEventCurrencyInvestor(
     CurrencyInvestorSettings settings, FairClock time, ClocksService clocks, ILevelFacts level, MLevelStats levelStats, RewardService rewards,
@@ -15,10 +15,10 @@ public sealed class SLevelEventCurrencyInvestor(
     readonly ICurrencyInvestorPopup? _popup = popups.Only();
     bool _isOffering;
 
-    /// <summary>How long he still rests. He can be tapped when it has ended.</summary>
+    /// <summary>How long the investor still rests. He can be tapped when the countdown has ended.</summary>
     public ICountdown Rest => _rest;
 
-    /// <summary>What he would give now.</summary>
+    /// <summary>The amount that the investor would give at this moment.</summary>
     public int RewardAmount => (int)MathF.Round(bonuses.Aggregate((float)CurrentStep.Step.GivenAmount, (all, bonus) => all * bonus.TokenFactor));
 
     static int WatchedAds
@@ -27,7 +27,7 @@ public sealed class SLevelEventCurrencyInvestor(
         set => PrefsManager.SetInt(PrefKeys.LevelEventInvestorViewCount, value);
     }
 
-    /// <summary>He settles once the first station stands.</summary>
+    /// <summary>The investor comes as soon as the first station stands.</summary>
     public void Enable() => scene.Own(levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber
         .Where(stationLevel => stationLevel > 0).Take(1).Subscribe(_ => Settle()));
 

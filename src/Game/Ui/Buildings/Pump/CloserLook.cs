@@ -8,7 +8,7 @@ sealed class CloserLook(MCamera camera, Runtime game)
 {
     const float Seconds = .35f, Step = 6;
 
-    /// <summary>Metres up to the product on a roof, and from the lot's middle to it.</summary>
+    /// <summary>Where the product stands on a roof, in metres: its height, and its distance from the lot's middle.</summary>
     const float Roof = 6.4f, RoofZ = -4.5f;
 
     LevelView _before, _there;
@@ -28,7 +28,7 @@ sealed class CloserLook(MCamera camera, Runtime game)
         Eye.LookAside(_there, Seconds).Detach();
     }
 
-    /// <summary>Whoever has looked around meanwhile stays where he is.</summary>
+    /// <summary>Moves the camera back. If the player has moved the view or the distance himself, that stays.</summary>
     public void End() => Return().Detach();
 
     async Task Return()
@@ -48,7 +48,7 @@ sealed class CloserLook(MCamera camera, Runtime game)
         _isReturning = false;
     }
 
-    /// <summary>As near as the whole lot fits.</summary>
+    /// <summary>The nearest view that shows the whole lot in the free space.</summary>
     LevelView Find(Site site, Vector2 from, Vector2 to)
     {
         var (aspect, view) = (game.Screen.Aspect, Eye.View with { Ground = new(site.Center.X, site.Center.Z) });

@@ -4,17 +4,15 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// A pump that stands before its business and leaves it free. It comes up from below, and goes down again on a tap beside it, so that the
-/// next business is one tap away. In a window that lies it stands at the right edge.
+/// A window that looks like a pump, and doesn't cover the business that it is about. It comes up from below and goes down again on a tap beside it,
+/// so that the next business is one tap away. In a window that lies it stands at the right edge.
 /// </summary>
 sealed class PumpFrame : WindowFrame
 {
-    const float LiesFrom = 1.2f, LyingHeight = 1650;
-
     internal Group Body { get; init; }
     internal Rect Panel { get; init; }
 
-    /// <summary>What it is about. Said before it opens.</summary>
+    /// <summary>The business that the pump is about. It has to be set before the pump opens.</summary>
     internal Site Site { get; set; }
 
     bool _isOpen;
@@ -32,8 +30,8 @@ sealed class PumpFrame : WindowFrame
 
     protected override void OnRectSizeChanged()
     {
-        var lies = Rect.Width >= Rect.Height * LiesFrom;
-        var near = lies ? Rect.Height / LyingHeight : 1;
+        var lies = Rect.Width >= Rect.Height * Lying.From;
+        var near = lies ? Rect.Height / Lying.Height : 1;
         Panel.Node.At(lies ? Corner.BottomRight : Corner.Bottom, lies ? -Kit.Margin : 0);
         Panel.LocalScale = new(near, near, 1);
         if (_isOpen)
@@ -66,7 +64,7 @@ sealed class PumpFrame : WindowFrame
             .Join(Body.FadeTo(0, .15f).Ease(Ease.InSine));
     }
 
-    /// <summary>As soon as the pump knows how high it is.</summary>
+    /// <summary>Moves the camera once the pump has been laid out and its height is known.</summary>
     async Task ShowSite()
     {
         await Wait.Frames(2, Token);
@@ -82,8 +80,8 @@ sealed class PumpFrame : WindowFrame
 
 partial class Kit
 {
-    /// <param name="lamp">What the globe on it says.</param>
-    /// <param name="beside">Stands beside the name.</param>
+    /// <param name="lamp">What stands on the globe on top of the pump.</param>
+    /// <param name="beside">What stands beside the name.</param>
     internal PumpFrame Pump(string name, HeaderLook look, Node lamp, Node beside, params ReadOnlySpan<Node> parts)
     {
         const float globe = 300;

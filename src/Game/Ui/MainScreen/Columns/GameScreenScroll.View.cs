@@ -6,7 +6,7 @@ partial class GameScreenScroll
 {
     const float ButtonSize = 136, Gap = 51, Step = ButtonSize + Gap;
 
-    /// <summary>From the upper edge of the screen, and what has to stay free above the lower one.</summary>
+    /// <summary>The distance from the upper edge of the screen, and the space that stays free above the lower one.</summary>
     const float Top = 340, Bottom = 440;
 
     Rect _window;
@@ -14,7 +14,7 @@ partial class GameScreenScroll
     ColumnLayout _list;
     RoundButton _rollButton;
 
-    /// <summary>What an unrolled column can take.</summary>
+    /// <summary>The greatest height of an unrolled column.</summary>
     float Room => Node.Parent!.Rect.Height - Top - Bottom;
 
     internal static GameScreenScroll Create(Kit kit, GameScreenScrollData data)

@@ -4,15 +4,14 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// A column of the features' buttons at the side of the main screen. Rolled up it shows the first few, unrolled as many as
-/// there is room for, and the others can be scrolled to. What a feature shows or hides gets or loses its place by itself; what is still
-/// locked stands behind all that can be used.
+/// A column of the features' buttons at the side of the main screen. Rolled up, it shows the first few buttons. Unrolled, it shows as many as there is
+/// room for, and the others can be scrolled to. Buttons that are shown or hidden get or lose their places by themselves. Locked ones stand at the end.
 /// </summary>
 public sealed partial class GameScreenScroll : Component
 {
     const float RollDuration = .3f, FocusDuration = .2f;
 
-    /// <summary>Seconds for which what was brought into view stays there, when nothing else happens.</summary>
+    /// <summary>Seconds after which a column that was unrolled for a certain button rolls up again.</summary>
     const double Glimpse = 4;
 
     readonly GameScreenScrollData _data;
@@ -22,7 +21,7 @@ public sealed partial class GameScreenScroll : Component
     IReadOnlyList<ISideButton> _buttons = [];
     bool _isRolled = true, _isLocked;
 
-    /// <summary>Until when the column is unrolled that the player hasn't unrolled himself.</summary>
+    /// <summary>The time at which the column rolls up again, if it was the game that unrolled it, and not the player.</summary>
     double? _shownUntil;
 
     QueuedEventsController _queue;
@@ -71,7 +70,7 @@ public sealed partial class GameScreenScroll : Component
     public IEnumerable<(GameScreenScrollElementType Type, RoundButton Button)> Shown =>
         _elements.Where(element => element.IsWanted).Select(element => (element.Type, element.Button));
 
-    /// <summary>How many of them the player sees without unrolling or scrolling.</summary>
+    /// <summary>The number of buttons that are seen without unrolling or scrolling.</summary>
     public int Seen => _elements.Count(element => element.IsShown && IsVisible(element));
 
     /// <summary>Keeps all buttons where they are, so that something can point at one, until the result is disposed.</summary>
@@ -82,7 +81,7 @@ public sealed partial class GameScreenScroll : Component
         return Disposable.Create(() => _freezers.Remove(freezer));
     }
 
-    /// <summary>Brings a button into view, for as long as something needs it there. Ends at once if it is hidden, or seen already.</summary>
+    /// <summary>Brings a button into view, and ends when it is there. Does nothing if the button is hidden or already seen.</summary>
     public async Task Focus(GameScreenScrollElementType type, CancellationToken token)
     {
         if (_elements.Find(element => element.Type == type) is not { IsWanted: true } element || IsVisible(element))
@@ -134,7 +133,7 @@ public sealed partial class GameScreenScroll : Component
         _scroll.Offset = default;
     }
 
-    /// <summary>Gives places to what features have shown since the last time, and takes them from what they have hidden.</summary>
+    /// <summary>Gives places to buttons that have appeared, and closes the gaps of those that have gone.</summary>
     void Arrange()
     {
         var (count, locked) = (0, 0);
@@ -153,7 +152,7 @@ public sealed partial class GameScreenScroll : Component
         Refresh();
     }
 
-    /// <summary>The first behind the fold that has something to give may come before it, until it is taken.</summary>
+    /// <summary>The first hidden button with something to collect. It gets a place in the rolled-up column until the player has collected it.</summary>
     Element? FindGuest()
     {
         if (!_isRolled || _arranged.Guest is { IsShown: true, HasNews: true })
@@ -213,7 +212,7 @@ public sealed partial class GameScreenScroll : Component
 
     sealed record Element(GameScreenScrollElementType Type, RoundButton Button, Node Slot, FeatureGate? Gate)
     {
-        /// <summary>The feature shows its button; it may still wait for its place.</summary>
+        /// <summary>Whether the feature shows the button. It may still wait for its place in the column.</summary>
         public bool IsWanted => Button.Node.ActiveSelf && Gate?.State.CurrentValue != GateState.Hidden;
         public bool IsShown => Slot.ActiveSelf;
         public bool IsLocked => Gate?.State.CurrentValue == GateState.Locked;

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>What belongs to a column at the side of the main screen.</summary>
-/// <param name="RolledAmount">Buttons that are always seen. One more is, as long as it has something to give.</param>
+/// <summary>Describes one of the columns at the sides of the main screen.</summary>
+/// <param name="RolledAmount">The number of buttons in a rolled-up column. Another one joins them while it has something to collect.</param>
 sealed record GameScreenScrollData(bool IsLeft, int RolledAmount)
 {
     public static readonly GameScreenScrollData Left = new(true, 3), Right = new(false, 3);

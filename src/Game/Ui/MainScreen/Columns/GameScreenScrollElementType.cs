@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The buttons at the sides of the main screen, from top to bottom. A feature's button gets its place by a line here.</summary>
 public enum GameScreenScrollElementType
 {
-    // On the left: events, and what is on offer for a while.
+    // On the left: events and limited offers.
     Operations,
     LevelEvents,
     BoardGame,
@@ -31,10 +31,10 @@ public enum GameScreenScrollElementType
     TicketOffer,
     BackendOffer,
 
-    /// <summary>From here on, they stand on the right: what is there every day.</summary>
+    /// <summary>Everything from here on stands on the right: features for every day.</summary>
     Right,
 
-    /// <summary>Only while there is a letter to read. Nobody looks for a prize behind the fold.</summary>
+    /// <summary>Only there while the player has unread letters. It is the first, because nobody looks for a prize further down.</summary>
     Mailbox,
     EventShop,
     IncomeOffer,

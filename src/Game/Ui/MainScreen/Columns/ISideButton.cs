@@ -1,17 +1,17 @@
 namespace Game;
 
 /// <summary>
-/// A feature's button at the side of the main screen. The feature registers it with the level's services, keeps what
-/// <see cref="Build"/> made, and shows, hides and updates it.
+/// A feature's button at the side of the main screen. The feature registers it with the level's services. It keeps the result of <see cref="Build"/>,
+/// and shows, hides and updates the button itself.
 /// </summary>
 public interface ISideButton
 {
-    /// <summary>Decides the column and the place in it.</summary>
+    /// <summary>Sets the button's column and its place there.</summary>
     GameScreenScrollElementType Type { get; }
 
-    /// <summary>With it, the button isn't there until its feature is announced, and locked until that opens.</summary>
+    /// <summary>If set, the button is hidden until the feature is announced, and locked until it opens.</summary>
     FeatureGate? Gate => null;
 
-    /// <summary>Called once, with the screen.</summary>
+    /// <summary>Called once, when the main screen is built.</summary>
     RoundButton Build(Kit kit);
 }

@@ -5,12 +5,12 @@ namespace Game;
 /// <summary>A road sign that comes down and names the place where the player has arrived.</summary>
 sealed partial class LevelLoadScreen : ModeledWindow<LevelPlan>
 {
-    /// <summary>Seconds until the sign fades, and that it takes to.</summary>
+    /// <summary>Seconds until the sign begins to fade, and those that the fading takes.</summary>
     public const float ReadingTime = 2.4f, FadeOutDur = .4f;
 
     public override bool Temporary => true;
 
-    /// <summary>Ends when the player had time to read it.</summary>
+    /// <summary>Lets the sign come down. Ends when the player has had time to read it.</summary>
     public Task PlayAsync(CancellationToken token) => new Sequence(_sign)
         .Join(_sign.SlideYTo(-Hook, .55f).From(0).Ease(Ease.OutBackBy(1.1)))
         .Join(_hook.TurnTo(default, 1.6f).From(new(0, 0, 3)).Ease(Ease.OutElasticBy(1, .55)))

@@ -15,20 +15,20 @@ public sealed class StartScreenPresenter(
 
     static List<string> Shown => PrefsManager.GetRecord<SavedData>(PrefKeys.StartScreenServicePrefKey)._shownIds;
 
-    /// <summary>The player knows this place.</summary>
+    /// <summary>Notes that the player has seen the sign of this level.</summary>
     public static void MarkShown(LevelPlan level) => Save(Shown.Union([level.Id]));
 
-    /// <summary>Should he ever come here again, he is welcome.</summary>
+    /// <summary>Lets the sign come again, in case the player returns to the level in a later round of the campaign.</summary>
     public static void Forget(LevelPlan level) => Save(Shown.Except([level.Id]));
 
-    /// <summary>The sign comes first; the main screen follows it.</summary>
+    /// <summary>Hides the main screen until the player has seen the sign.</summary>
     public void OnAwake()
     {
         if (IsDue)
             _hiddenScreen = ui.GetWindow<GameScreen>().Hide(immediate: true);
     }
 
-    /// <summary>Counts as shown from here on, whatever happens to the game.</summary>
+    /// <summary>Queues the sign. It counts as seen from now on, even if the game is closed before it comes.</summary>
     public void TryStart()
     {
         if (!IsDue)
@@ -37,10 +37,10 @@ public sealed class StartScreenPresenter(
         queue.AddEvent(new(Turn, Play, this));
     }
 
-    /// <summary>The level is done.</summary>
+    /// <summary>Called when the level is finished.</summary>
     public void ClearProgress() => Forget(level);
 
-    /// <summary>The sign alone. Ends when it is gone.</summary>
+    /// <summary>Shows the sign, and ends when it is gone.</summary>
     public async Task PlayAsync(CancellationToken token)
     {
         var sign = ui.ShowModeledWindow<LevelLoadScreen, LevelPlan>(level);
@@ -51,7 +51,7 @@ public sealed class StartScreenPresenter(
 
     async Task Play(CancellationToken token)
     {
-        // What a scene begins with has to stand by then.
+        // In an event's level that begins with a scene, everything has to be in its place when the scene begins.
         var isFilmed = queue.HoldsEvent(Urgency.WorldOpening);
         Arrival.PlayAll(current.Level, isFilmed ? 0 : LevelLoadScreen.ReadingTime + LevelLoadScreen.FadeOutDur);
         using (_hiddenScreen)

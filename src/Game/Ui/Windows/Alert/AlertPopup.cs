@@ -12,7 +12,7 @@ public sealed partial class AlertPopup : Window
     KitButton _okButton, _secondButton;
     Action? _onClose, _onOk, _onSecond;
 
-    /// <param name="onOk">Without it, the OK button closes the popup.</param>
+    /// <param name="onOk">Called when the player presses OK. Null: the button closes the popup.</param>
     public void Apply(AlertPopupData data, Action? onClose = null, Action? onOk = null, Action? onSecond = null)
     {
         (_onClose, _onOk, _onSecond) = (onClose, onOk ?? CloseClicked, onSecond);
@@ -41,7 +41,7 @@ public sealed partial class AlertPopup : Window
         CloseByFade();
     }
 
-    /// <summary>It bounces in once there was time to see what this is about.</summary>
+    /// <summary>The close button appears a little later, so that the player first sees what the popup is about.</summary>
     void ShowCloseButton(bool isShown)
     {
         var button = _popup.CloseButton;

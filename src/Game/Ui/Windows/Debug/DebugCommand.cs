@@ -1,11 +1,11 @@
 namespace Game;
 
 /// <summary>Something to do in the debug menu.</summary>
-/// <param name="Takes">What has to be entered for it, if anything: an <c>int</c>, a <c>double</c> or a <c>string</c>.</param>
-/// <param name="Run">What it returns is shown beside the label.</param>
+/// <param name="Takes">The type of the value that has to be entered: an <c>int</c>, a <c>double</c>, a <c>string</c>, or null for none.</param>
+/// <param name="Run">Runs the command. The menu shows the result beside the label.</param>
 public sealed record DebugCommand(string Label, string ToolTip, Type? Takes, Func<object?, object?> Run)
 {
-    /// <summary>What can be slid in place of a field. Run, the command goes back to the usual value.</summary>
+    /// <summary>If set, the menu shows a slider instead of a field. Running the command sets the usual value.</summary>
     public DebugRange? Range { get; init; }
 
     public static DebugCommand Of(string label, Action run, string toolTip = "") => new(label, toolTip, null, _ =>
@@ -14,7 +14,7 @@ public sealed record DebugCommand(string Label, string ToolTip, Type? Takes, Fun
         return null;
     });
 
-    /// <param name="run">Gets what was entered.</param>
+    /// <param name="run">Called with the entered value.</param>
     public static DebugCommand Of<T>(string label, Action<T> run, string toolTip = "") => new(label, toolTip, typeof(T), entered =>
     {
         run((T)entered!);

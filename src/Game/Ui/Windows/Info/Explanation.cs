@@ -38,7 +38,7 @@ public sealed class Explanation : WindowFrame
 
 partial class Kit
 {
-    /// <param name="tips">Made by <see cref="Tip(Sprite, string)"/>, or anything else that explains itself.</param>
+    /// <param name="tips">The parts of the explanation, usually made by <see cref="Tip(Sprite, string)"/>.</param>
     public Explanation Explanation(string title, params ReadOnlySpan<Node> tips)
     {
         var dim = Make("dim", new Image { Color = Color.Hex(0x120E30, Game.Explanation.DimAlpha) }).Fill();
@@ -50,7 +50,7 @@ partial class Kit
         return Make(title, new Explanation { Dim = dim, Parts = parts.Node, CloseButton = close }).Fill().With(dim, parts);
     }
 
-    /// <summary>One thing to know.</summary>
+    /// <summary>One part of an explanation: a picture with a sentence.</summary>
     public Image Tip(Sprite icon, string text)
     {
         var card = Make("tip", new Image(Surfaces.Panel(Tones.Cream, 55)), 1160, 320);
@@ -60,6 +60,6 @@ partial class Kit
         return card.With(Showcase(RarityLook.Rare, 260, 260).With(Icon(icon, 185)), words);
     }
 
-    /// <summary>Leads from one tip to the next.</summary>
+    /// <summary>An arrow between two parts.</summary>
     Node Onwards() => Node.Ui("onwards").Sized(100, 90).With(Icon(Art.Icon.Pointer, 96).At(Corner.Center, 0, 8).Stirring(new Nudge(new(0, -16))));
 }
