@@ -35,7 +35,8 @@ sealed class GlowMap
     void Measure(RestingWorld world)
     {
         foreach (var placement in world.Placements)
-            Add(placement);
+            if (placement.CastsLight)
+                Add(placement);
         var spare = new Vector3[_light.Length];
         for (var pass = 0; pass < 3; pass++)
         {

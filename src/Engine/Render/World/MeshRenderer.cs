@@ -20,6 +20,9 @@ public sealed class MeshRenderer : Component, IDrawn
 
     public bool CastsShadow { get => _castsShadow; set => Set(ref _castsShadow, value); }
 
+    /// <summary>What glows on it lights what is around it, as long as it rests.</summary>
+    public bool CastsLight { get; set; } = true;
+
     /// <summary>Not drawn, although everything else about it goes on.</summary>
     public bool ForcedOff { get; set; }
 

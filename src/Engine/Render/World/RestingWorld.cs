@@ -19,6 +19,9 @@ sealed class RestingWorld
     /// <summary>The number of those that changed a shadow, too.</summary>
     public int ShadowVersion { get; private set; }
 
+    /// <summary>The number of those that may have changed the light around them.</summary>
+    public int LightVersion { get; private set; }
+
     public void Add(Placement placement)
     {
         if (_placements.Add(placement))
@@ -73,6 +76,8 @@ sealed class RestingWorld
         Version++;
         if (change.CastsShadow)
             ShadowVersion++;
+        if (change.CastsLight)
+            LightVersion++;
         _changes.Enqueue(change.Bounds);
         if (_changes.Count > Memory)
             _changes.Dequeue();

@@ -100,7 +100,7 @@ sealed class SeenWorld
         if (seen.Placement is not null)
             return;
         if (always || now - seen.ChangedAt >= (renderer.Settles ? SettlesAfter : RestAfter))
-            Resting.Add(seen.Placement = new(renderer.Mesh!, renderer.Material, matrix, renderer.Tint, renderer.CastsShadow));
+            Resting.Add(seen.Placement = new(renderer.Mesh!, renderer.Material, matrix, renderer.Tint, renderer.CastsShadow, renderer.CastsLight));
         else if (Sees(frustum, renderer))
             Move(renderer);
     }

@@ -10,7 +10,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
     readonly DrawList _casters = new();
     readonly DrawListCopy _castersCopy = new();
     SunMap? _sun;
-    int _version = -1, _shadowVersion = -1;
+    int _version = -1, _shadowVersion = -1, _lightVersion = -1;
 
     public SunMap Sun => _sun ??= new(size);
     public ContactMap? Contacts { get; private set; }
@@ -26,10 +26,10 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         _version = world.Version;
         var fits = Sun.Fits(camera, lighting.ToSun);
         // A thing that casts no shadow changes nothing but itself, unless it lights others.
-        if (fits && (changed is null || _shadowVersion == world.ShadowVersion && lighting.Glow == 0))
+        if (fits && (changed is null || _shadowVersion == world.ShadowVersion && (lighting.Glow == 0 || _lightVersion == world.LightVersion)))
             return;
 
-        _shadowVersion = world.ShadowVersion;
+        (_shadowVersion, _lightVersion) = (world.ShadowVersion, world.LightVersion);
         var casters = world.Casters();
         var measuring = changed is { } place && lighting.ContactShadows ? MeasureContacts(place, casters, lighting) : null;
         if (fits && Sun.Holds(casters))

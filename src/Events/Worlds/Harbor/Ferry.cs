@@ -55,7 +55,11 @@ static class Ferry
     {
         Life = () =>
         [
-            new Node("bow") { Bow.Moving(), Lids.Moving().Doing(time => new(new(0, time % Blinking < .22f ? -1 : 0, 0), Quaternion.Identity)) }
+            new Node("bow")
+                {
+                    new MeshRenderer { Mesh = Bow.Mesh, Material = SignPainter.Material, CastsShadow = false, CastsLight = false },
+                    Lids.Moving().Doing(time => new(new(0, time % Blinking < .22f ? -1 : 0, 0), Quaternion.Identity)),
+                }
                 .At(0, 6.4f, 1.2f).Turned(0, 30).Arriving(Debut.Falls(-5)),
             Carpet.Standing().At(0, 0, 3.9f).Arriving(Debut.Unrolls(-3.7f)),
             Fx.Smoke(Color.Hex(0x5A6684), 2.4f).Always().At(0, 14, -15),

@@ -6,16 +6,24 @@ namespace Game;
 /// <summary>The emblem on the roof of a business. It is alive while anybody is served there, and shines at every upgrade.</summary>
 public sealed class EmblemView : Component
 {
+    /// <summary>Seconds without a customer after which it is drawn with all that stands still: what comes and goes there is dear.</summary>
+    const double RestsAfter = 10;
+
     readonly Node _figure;
+    readonly MeshRenderer _renderer;
     readonly HighlightController _highlight;
     readonly EmblemAct _act;
     readonly ParticleSystem? _effect;
     Tween? _beat;
+    double _aliveAt = double.NegativeInfinity;
 
     EmblemView(Emblem emblem, EmblemAct act)
     {
         (Prop, _act, _figure, _effect) = (emblem.Prop, act, emblem.Prop.Moving(), act.Effect?.Invoke());
-        _figure.Add(_highlight = new(_figure.Require<MeshRenderer>()));
+        _renderer = _figure.Require<MeshRenderer>();
+        // It has a soft shadow of its own, and changes nothing around it when it comes to rest.
+        (_renderer.CastsShadow, _renderer.CastsLight) = (false, false);
+        _figure.Add(_highlight = new(_renderer));
     }
 
     public Prop Prop { get; }
@@ -52,6 +60,8 @@ public sealed class EmblemView : Component
         if (_beat is { IsActive: true })
             return;
         var isAlive = IsAlive?.Invoke() == true;
+        _aliveAt = isAlive ? Clock.UnscaledTime : _aliveAt;
+        _renderer.Moves = Clock.UnscaledTime - _aliveAt < RestsAfter;
         _beat = isAlive ? _act.Beat(_figure).Link(Node, completes: true) : null;
         if (_effect is null || _effect.IsEmitting == isAlive)
             return;
