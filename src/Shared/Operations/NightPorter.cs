@@ -13,7 +13,8 @@ static class NightPorter
         // The receiver shakes while somebody talks on the other end.
         var receiver = Stages.Model(TradeTools.Telephone).Placed(Ear.X, Ear.Y, Ear.Z, .42f)
             .Doing(time => new(default, Rotations.Euler(0, 0, time % 2.6f < 1.7f ? 3 * MathF.Sin(time * 34) : 0)));
-        var view = kit.Outlook(new("night porter") { NightWatch.Dale.Standing().At(-.34f, 0), Stages.Model("desk telephone", Telephone).Placed(), receiver }, Lighting.Portrait with { Rim = 1 }, pitch: 6);
+        var desk = new Node("night porter") { NightWatch.Dale.Standing().At(-.34f, 0), Stages.Model("desk telephone", Telephone).Placed(), receiver };
+        var view = kit.Outlook(desk, Lighting.Portrait with { Rim = 1 }, pitch: 6);
         (view.Middle, view.Width) = (new(.08f, 1.3f, 0), 2.6f);
         return view;
     }

@@ -113,7 +113,6 @@ public sealed class MSceneLoader(
     {
         if (Gameplay is null)
             return;
-        sceneChange.IsFromLevelEvent = Gameplay.IsEvent;
         Gameplay.Dispose();
         Gameplay = null;
         Prop.ReleaseUnused();

@@ -17,7 +17,6 @@ public sealed class TrafficService
     readonly CarAccelerationHelper _motion;
     readonly Dictionary<TrafficCar, ICarDestination> _movedToStation = [];
     readonly Subject<(TrafficCar, ICarDestination)> _arriving = new();
-    bool _forceStopped;
     long _frame;
 
     public TrafficService(CarSpeedService speeds, TimeScaleService time, IEnumerable<IFullscreenAds> ads, ICurrentLevel level, Linker lifetime)
@@ -84,7 +83,7 @@ public sealed class TrafficService
     void Move(TrafficCar car, float deltaTime)
     {
         car.UpdateSpeedMultiplier(_speeds.GetMultiplier(car));
-        var motion = _forceStopped ? default : _motion.CalculateMotionData(car, deltaTime);
+        var motion = _motion.CalculateMotionData(car, deltaTime);
         car.Move(motion);
         var leg = car.CurrentParameter!;
         car.ApplyPose(car.GetOwnPose(), leg.IsHorizontal);
