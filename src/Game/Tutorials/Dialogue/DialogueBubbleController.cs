@@ -37,10 +37,7 @@ public sealed class DialogueBubbleController(MUI ui, MCamera camera)
     }
 
     /// <summary>Says the text of a key for as long as it takes to read it, in any language.</summary>
-    public Task SayAsync(Transform speaker, string key, CancellationToken token) => SayAsync(speaker, key, ReadingTime(key.Localized()), token);
-
-    /// <summary>Three words a second, after a breath. In scripts where a sign is a word by itself, it counts for several letters.</summary>
-    static double ReadingTime(string text) => .9 + text.Sum(letter => letter > '\u2E80' ? 3 : 1) / 17.0;
+    public Task SayAsync(Transform speaker, string key, CancellationToken token) => SayAsync(speaker, key, key.Localized().ReadingTime(), token);
 
     public void FreeAll()
     {

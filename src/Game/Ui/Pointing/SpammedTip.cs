@@ -6,10 +6,10 @@ namespace Game;
 /// <summary>The direction in which a tip flies from its anchor.</summary>
 public enum TipDirection { Up, Down, Left, Right }
 
-/// <summary>A short text that rises from a part of the interface and fades.</summary>
+/// <summary>A short text that rises from a part of the interface, and fades once it can have been read.</summary>
 public sealed class SpammedTip(Group group, Image body, Image tail, Label label) : PooledBehaviour
 {
-    const float WaitBeforeShow = .1f, FadeInDur = .15f, FlightDur = 1.7f, FlightHeight = 90, FadeOutDelay = 1.4f, FadeOutDur = .3f;
+    const float WaitBeforeShow = .1f, FadeInDur = .15f, FlightDur = 1.7f, FlightHeight = 90, ShortestStay = 1.4f, FadeOutDur = .3f;
 
     public static readonly Template<SpammedTip> Template = new("tip", static () => new Kit().Tip());
 
@@ -34,7 +34,7 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
         new Sequence(this).Delay(WaitBeforeShow).Unscaled().OnComplete(() => TryFree())
             .Join(group.FadeTo(1, FadeInDur))
             .Join(body.SlideTo(way * FlightHeight, FlightDur).From(Vector2.Zero).Ease(Ease.OutCubic))
-            .Insert(FadeOutDelay, group.FadeTo(0, FadeOutDur));
+            .Insert(Math.Max(ShortestStay, label.Text.ReadingTime()), group.FadeTo(0, FadeOutDur));
     }
 
     /// <summary>A tip disappears together with its anchor.</summary>
