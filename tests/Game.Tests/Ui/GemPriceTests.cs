@@ -83,16 +83,18 @@ public sealed class GemPriceTests : IDisposable
         Assert.Equal(0, _sold);
     }
 
-    [Fact]
-    public void A_price_that_rises_is_a_new_one_and_one_that_falls_is_not()
+    [Theory]
+    [InlineData(30, 29, 60)]
+    [InlineData(1_200, 1_199, 2_400)]
+    public void A_price_that_rises_is_a_new_one_and_one_that_falls_is_not(int first, int lower, int higher)
     {
-        var price = Offer("30").Gems!;
+        var price = Offer($"{first:N0}").Gems!;
         _game.Play(2);
-        price.Text = "29";
+        price.Text = $"{lower:N0}";
         Tap();
         Assert.Equal(1, _sold);
         _game.Play(2);
-        price.Text = "60";
+        price.Text = $"{higher:N0}";
         Tap(4);
         Assert.Equal(1, _sold);
     }

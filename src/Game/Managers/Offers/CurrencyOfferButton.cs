@@ -38,7 +38,7 @@ public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label a
     {
         set
         {
-            (offer, buy.Text) = (value, $"{value.Price}");
+            (offer, buy.Text) = (value, $"{value.Price:N0}");
             ShowAmount();
         }
     }

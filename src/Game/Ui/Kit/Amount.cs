@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -46,7 +47,7 @@ public sealed class Amount : Component
     void Read()
     {
         var before = _number;
-        if (!int.TryParse(Text, out _number) || _number > before)
+        if (!int.TryParse(Text, NumberStyles.AllowThousands, CultureInfo.CurrentCulture, out _number) || _number > before)
             ShownAt = Clock.UnscaledTime;
     }
 }
