@@ -29,6 +29,8 @@ sealed class EventExhibits : IExhibits
         Add(GameScreenScrollElementType.Victor, Icon.Target, CalendarEventState.Locked);
         Add(GeneralLeaderboard, Icon.Trophy, CalendarEventState.Inactive).HasPrize = true;
         Add(Operations, Icon.Trophy, CalendarEventState.Inactive).IsCounting = true;
+        var offline = Add(GameScreenScrollElementType.LevelEvents, Icon.Flag, CalendarEventState.Inactive);
+        (offline.IsCounting, offline.IsKnown) = (true, false);
         Add(Bbq, Icon.Wheel, CalendarEventState.Locked, isKnown: false);
 
         OpenEventButton Add(GameScreenScrollElementType type, Sprite icon, CalendarEventState state, bool isKnown = true)
