@@ -11,15 +11,12 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
         _card = Node.Ui("card").Sized(620, 490).At(Corner.Left, 60, 10);
     Pill? _time;
     (OperationState State, int Level, bool CanUpgrade, bool IsFree)? _shown;
-    CollectionChoice _collection;
 
     /// <summary>The player starts the operation.</summary>
     public event Action<TimedOperation, KitButton>? Sent;
 
     /// <summary>The player ends the operation early.</summary>
     public event Action<TimedOperation>? Called;
-
-    void Construct(CollectionChoice collection) => _collection = collection;
 
     /// <summary>Brings the room up to date.</summary>
     public void Show()
@@ -91,8 +88,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
     {
         _pane.With(kit.Surface(Night).Fill(), kit.Icon(Icon.Question, 220).At(Corner.Center, 0, 40), Blanket(-10));
         _words.With(Headline("operation_vacancy", 0x0E6A5C),
-            kit.Text(_collection.IsCars ? "operation_missing_prize" : "operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true })
-                .Sized(450, 200).At(Corner.Center, 0, -40));
+            kit.Text("operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true }).Sized(450, 200).At(Corner.Center, 0, -40));
     }
 
     Label Headline(string text, uint dark) => kit.Text(text, Letters.Outlined(78, dark)).Sized(410, 100).At(Corner.Top, 0, -34);

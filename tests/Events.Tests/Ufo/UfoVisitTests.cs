@@ -100,6 +100,16 @@ public sealed class UfoVisitTests
         }
     }
 
+    /// <summary>No pack of the workshop holds the guests' cards.</summary>
+    [Fact]
+    public void A_free_room_says_where_its_guest_is_won()
+    {
+        using var player = Invite(2, out _);
+        player.Ui.ShowWindowByFade<RestStop>();
+        player.Game.Play(1);
+        Assert.Single(player.Open<RestStop>()!.Node.All<Label>(), label => label.Text.Contains("prize in some event"));
+    }
+
     /// <summary>Collectors of cars have no workshop, so they level the visitors' card in the rest stop.</summary>
     [Fact]
     public void Who_collects_cars_raises_the_guest_at_his_window()
