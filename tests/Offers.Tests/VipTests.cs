@@ -22,6 +22,16 @@ public class VipTests
     }
 
     [Fact]
+    public void A_chest_that_waits_for_the_level_up_is_worth_no_more_than_one_that_is_tapped()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Get<BigBossController>().ApplyBonus(3);
+        player.Business(0).Unlock();
+        IExtraRewards chests = player.Get<SStationChest>();
+        Assert.Equal(1, chests.GetRewards(RewardSource.LevelUp).Single().GetIntAmount());
+    }
+
+    [Fact]
     public void A_tier_is_bought_once_replaces_the_shorter_ones_and_follows_its_owner_to_another_machine()
     {
         var customer = new Customer();

@@ -14,6 +14,7 @@ public sealed partial class RewardSource
     public static readonly RewardSource DailyReward = new("daily_reward");
     public static readonly RewardSource HardCurrency = new("hard_currency");
     public static readonly RewardSource StationBuilt = new("station_built");
+    public static readonly RewardSource StationLeft = new("station_left");
     public static readonly RewardSource LevelUp = new("level_up");
     public static readonly RewardSource LevelEventShopAd = new("level_event_shop_ad");
     public static readonly RewardSource SpaceInvadersLeaderboard = new("space_invaders_leaderboard");

@@ -10,7 +10,8 @@ public sealed record LootBoxDataToOpen(LootBoxData LootBoxData, RewardSource Loo
     /// <summary>A popup shows what the chest may hold before it opens, because the player hasn't seen that yet.</summary>
     public bool NeedPopupOpen =>
         LootBoxData is ManagerLootBoxData { LootBoxType: not LootBoxType.expedition }
-        && LootBoxSource != RewardSource.QuestChapter && LootBoxSource != RewardSource.HardCurrency && LootBoxSource != RewardSource.LevelUp;
+        && LootBoxSource != RewardSource.QuestChapter && LootBoxSource != RewardSource.HardCurrency
+        && LootBoxSource != RewardSource.LevelUp && LootBoxSource != RewardSource.StationLeft;
 
     /// <summary>A chest as the player would get it now.</summary>
     public static LootBoxDataToOpen Of(LootBoxData chest, RewardSource source, GameStats stats) =>

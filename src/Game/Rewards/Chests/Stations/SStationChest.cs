@@ -31,9 +31,10 @@ public sealed class SStationChest : BaseSystem, IExtraRewards
     public Reward? GetStationUnlockReward(WaystallBuilding business) =>
         StationGivesChestOnUnlock ? GetChest(business, business.Building.Stat.Renovated.Value).AsReward(RewardSource.StationBuilt) : null;
 
+    /// <summary>They come with the level's rewards, but whatever raises those doesn't raise them: otherwise it would pay to leave them waiting.</summary>
     IEnumerable<Reward> IExtraRewards.GetRewards(RewardSource occasion) => occasion != RewardSource.LevelUp || !StationGivesChestOnUnlock ? [] :
         Infos.Of<WaystallBuilding>().Items.Where(business => IsWaiting(business.Building.Stat))
-            .Select(business => Keep(business, business.Building.Stat.Renovated.Value, RewardSource.LevelUp)).Summed();
+            .Select(business => Keep(business, business.Building.Stat.Renovated.Value, RewardSource.StationLeft)).Summed();
 
     static bool IsWaiting(StationStat stat) => stat.UpgradedLevelNumber.Value > 0 && !stat.ChestCollected.Value;
 
