@@ -53,6 +53,25 @@ public class MailboxTests
     }
 
     [Fact]
+    public void Who_is_done_with_the_level_can_leave_it_from_the_lesson_about_the_road()
+    {
+        using var player = new Newcomer(features: new Lesson());
+        foreach (var station in player.Level.Stations.Keys)
+            player.Level.SetStationLevel(station, 100);
+        player.HearTheNews();
+        player.CollectQuests();
+        player.HearTheNews();
+        player.Get<RoadTutorial>().DebugForcePlay();
+        // Two explanations, and the button itself.
+        foreach (var _ in "123")
+        {
+            player.Game.Play(2);
+            player.Tap("LEVEL UP");
+        }
+        Assert.Equal(1, player.Get<GameStats>().LevelNumber);
+    }
+
+    [Fact]
     public void What_the_game_wrote_pays_once_wherever_the_game_is_killed()
     {
         var disk = new CrashingDisk();

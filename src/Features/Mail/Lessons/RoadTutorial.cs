@@ -26,5 +26,6 @@ sealed class RoadTutorial(BaseTutorialService tutorials, GameStats stats, LevelU
         var popup = road.Show();
         await guide.Explain(popup.Conditions, "hint_level_up_conditions");
         await guide.LetStay(popup);
+        await road.Follow(popup, token);
     }
 }

@@ -54,6 +54,14 @@ public sealed class LevelUpPresenter(
     public LevelUpPopup Show() => ui.ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(
         new(stats.LevelNumber, _conditions, GetRewards(), IsBrief: !remote.GetBooleanValue(RemoteConfigNames.NewLevelTransitionUi)));
 
+    /// <summary>Leads the player to the next stop, if he closes the popup to go there.</summary>
+    public async Task Follow(LevelUpPopup popup, CancellationToken token)
+    {
+        await popup.WaitClosed(token);
+        if (popup.HasChosenToLeave && CanLevelUp.CurrentValue)
+            await LevelUp();
+    }
+
     /// <summary>Moves the player to any level, without the rewards for finishing this one.</summary>
     public void LoadNewLevel(int number, StateName state)
     {
@@ -81,13 +89,7 @@ public sealed class LevelUpPresenter(
         Button.Stirring(Bounce.Invitation);
     }
 
-    async Task OpenPopup(CancellationToken token)
-    {
-        var popup = Show();
-        await popup.WaitClosed(token);
-        if (popup.HasChosenToLeave && CanLevelUp.CurrentValue)
-            await LevelUp();
-    }
+    Task OpenPopup(CancellationToken token) => Follow(Show(), token);
 
     /// <summary>The rewards that the popup promises, and that the player then gets. Those that are blocked at the moment are left out.</summary>
     IReadOnlyList<Reward> GetRewards() =>
