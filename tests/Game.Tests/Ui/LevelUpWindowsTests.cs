@@ -31,6 +31,11 @@ public sealed class LevelUpWindowsTests
             Assert.Single(button.All<AnimatableLock>(includeInactive: false));
             player.Tap("LEVEL UP");
             Assert.Contains("still has a line", player.Tip);
+            player.Game.Play(5);
+            player.Tap("MAP");
+            player.Tap(player.Open<MapPopup>()!.Node.All<KitButton>().Single(way => way.Look == Look.Orange).Node);
+            player.Game.Play(1);
+            Assert.Contains("still has a line", player.Tip);
         }
         player.Game.Play(1);
         Assert.Empty(button.All<AnimatableLock>(includeInactive: false));

@@ -5,6 +5,7 @@ public sealed partial class MapPopup : Window
 {
     GameStats _stats;
     LevelUpPresenter _levelUp;
+    LevelExit _exit;
     LevelStats _level;
     int _maxStationLevel;
 
@@ -17,8 +18,8 @@ public sealed partial class MapPopup : Window
 
     LevelPlan PlanOf(int stop) => Campaign.Level(_stats.LevelNumber - CurrentStop + stop);
 
-    void Construct(GameStats stats, LevelUpPresenter levelUp, MLevelStats level, LevelBalanceService balance) =>
-        (_stats, _levelUp, _level, _maxStationLevel) = (stats, levelUp, level.Stats, balance.BalanceConfig.MaxBuildingsLevel);
+    void Construct(GameStats stats, LevelUpPresenter levelUp, LevelExit exit, MLevelStats level, LevelBalanceService balance) =>
+        (_stats, _levelUp, _exit, _level, _maxStationLevel) = (stats, levelUp, exit, level.Stats, balance.BalanceConfig.MaxBuildingsLevel);
 
     protected override void OnOpened()
     {
@@ -31,7 +32,7 @@ public sealed partial class MapPopup : Window
     {
         var state = stop < CurrentStop ? LevelCardState.Completed
             : stop > CurrentStop ? LevelCardState.Locked
-            : _levelUp.CanLevelUp.CurrentValue ? LevelCardState.Claim
+            : _exit.IsDone.CurrentValue ? LevelCardState.Claim
             : _level.LevelCompleted.CurrentValue ? LevelCardState.ClaimQuests
             : LevelCardState.InProgress;
         var progress = (float)_level.Stations.Values.Average(station => station.UpgradedLevelNumber.Value) / _maxStationLevel;
