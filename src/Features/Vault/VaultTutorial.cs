@@ -16,13 +16,15 @@ sealed class VaultTutorial(
 
     public override bool IsNotEnded => base.IsNotEnded && !choice.IsCars;
 
+    /// <summary>A player who has cards knows where they hang. He may have found them while the lesson waited.</summary>
+    bool IsKnown => stats.LevelNumber > 0 && vault.Cards.Any(card => card.IsOwned);
+
     /// <summary>The player has just come to the level.</summary>
     protected override bool IsNews => stats.LevelNumber > 0;
 
     public override void Subscribe()
     {
-        // A player who has cards knows where they hang.
-        if (stats.LevelNumber > 0 && vault.Cards.Any(card => card.IsOwned))
+        if (IsKnown)
             End();
         else if (stats.LevelNumber > 0 || IsGarbageGone)
             CreateEvent();
@@ -35,6 +37,11 @@ sealed class VaultTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
+        if (IsKnown)
+        {
+            End();
+            return;
+        }
         if (await find.Decide(token) == CollectionKind.Cars)
             return;
         await dialogues.HeroSaysAsync(token, "vault_lesson_1", "vault_lesson_2", "vault_lesson_3");

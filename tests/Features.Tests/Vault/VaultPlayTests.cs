@@ -37,6 +37,22 @@ public class VaultPlayTests
     }
 
     [Fact]
+    public void Who_has_bought_cards_before_the_lesson_is_not_asked_whether_he_would_rather_have_a_car()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetInt(HasSceneReplay, 1);
+        save.SetInt(NewCardsShownLevel, 1);
+        using var game = new GameHost(save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or VaultTutorialModule)],
+            isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        new Pupil(game).Attend();
+        game.Level!.Get<VaultBuffsService>().Buy(VaultPack.One);
+        game.Play(32);
+        Assert.False(new Pupil(game).IsTaught);
+        Assert.False(game.Level.Get<VaultTutorial>().IsNotEnded);
+    }
+
+    [Fact]
     public void Cards_are_bought_turned_over_raised_and_melted_by_hand_and_a_kill_loses_none()
     {
         using var player = new Newcomer();
