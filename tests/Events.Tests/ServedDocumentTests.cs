@@ -19,7 +19,8 @@ public sealed class ServedDocumentTests : IDisposable
         ["fuel_orders_balance"] = remote => new FuelOrdersBalanceProvider(remote) is { Data: var all } numbers
             ? (numbers.GetStageSkipPriceGems(600), numbers.GetStageSkipPriceGems(3600), all.OrderGeneration.PoolSize, numbers.Recipes.Count, all.Collection.MaxRecipeLevel) : 0,
         ["mini_orders_config"] = remote => MiniOrdersBalanceData.Load(remote) is var numbers
-            ? (numbers.OrderSlots, numbers.CarCountMax, numbers.GeneralRewards.Count, numbers.Opens(0, 60), numbers.Opens(1, 39), numbers.Opens(1, 40), numbers.Opens(2, 1)) : 0,
+            ? (numbers.OrderSlots, numbers.CarCountMax, numbers.GeneralRewards.Count,
+                numbers.HasBeginning, numbers.GetStationLevel(0), numbers.GetStationLevel(1), numbers.GetStationLevel(2)) : 0,
         ["autopark_balance"] = remote => AutoparkBalance.Load(remote) is var numbers ? (numbers.ChestPrice, numbers.Cars.Count, numbers.WorkshopMailTriggers.Count) : 0,
         ["daily_rewards_config"] = remote => DailyRewardTable.Load(remote) is var table ? (table.AllRewards[0].ID, table.Specials.Count, table.PriceInGems[0]) : 0,
         ["general_leaderboard_balance"] = remote => GeneralLeaderboardBalanceConfig.Load(remote).Prizes is var prizes ? (prizes.Count, prizes[0].Chest, prizes[0].Rewards.Count) : 0,
@@ -116,13 +117,13 @@ public sealed class ServedDocumentTests : IDisposable
         "Access":{"EventOnlyItems":["reagent_zone51"]}}
         """, "(20, 49, 2, 1, 2)")]
     [InlineData("fuel_orders_balance", """{"Version":9,"SkipPriceExponent":0,"OrderGeneration":{"PoolSize":0}}""", "", false)]
-    [InlineData("mini_orders_config", """{"OrderSlots":2}""", "(2, 7, 5, False, False, False, False)")]
+    [InlineData("mini_orders_config", """{"OrderSlots":2}""", "(2, 7, 5, False, 0, 11, 11)")]
     [InlineData("mini_orders_config", """
         {"UnlockLevel":2,"UnlockStationLevel":40,"OrderSlots":1,"PoolRefreshSeconds":1,"CarCountMin":1,"CarCountMax":1,"OrderMultiplierMin":0.1,"OrderMultiplierMax":0.1,
         "OrderMultiplierPerSlot":false,"AdRewardMultiplier":1,
         "MoneySlotWeightDivisor":1,"OrderCooldownSeconds":0,"SkipPriceGems":0,"IgnoreBigBossNoAds":false,"VipPoolPeriodMin":1,"VipPoolPeriodMax":1,"VipSlotNumber":1,"SpecialDealSkipCounter":1,
         "VipRewards":[{"RewardType":"money","AmountsByState":[],"Weight":1}],"SpecialDealRewards":[{"RewardType":"Gems","AmountsByState":[1],"Weight":1}],"GeneralRewards":[]}
-        """, "(1, 1, 0, False, False, True, True)")]
+        """, "(1, 1, 0, True, , 40, 11)")]
     [InlineData("autopark_balance", """{"chest_price":90}""", "(90, 12, 0)")]
     [InlineData("autopark_balance", """
         {"cars":[{"id":"rusty_67","rarity":"Rare"},{"id":"pappy","rarity":"Epic"},{"id":"pappy","rarity":"Rare"}],"workshop_mail_triggers":["level_7"],"workshop_card_gems":[],"parts_packs":[]}

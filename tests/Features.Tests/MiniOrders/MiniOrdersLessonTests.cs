@@ -32,6 +32,25 @@ public sealed class MiniOrdersLessonTests
         Assert.Null(player.Open<MiniOrdersWindow>());
     }
 
+    /// <summary>Without the document, they begin on the first level.</summary>
+    [Theory]
+    [InlineData(0, 80, MiniOrdersState.Locked, null)]
+    [InlineData(2, 39, MiniOrdersState.Locked, "level 40")]
+    [InlineData(2, 40, MiniOrdersState.Ready, null)]
+    [InlineData(3, 10, MiniOrdersState.Locked, "level 11")]
+    [InlineData(3, 11, MiniOrdersState.Ready, null)]
+    public void A_server_says_from_when_on_there_are_convoys(int level, int business, MiniOrdersState state, string? padlock)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(level));
+        player.Serve(("mini_orders_config", """{ "UnlockLevel": 3, "UnlockStationLevel": 40 }"""));
+        var (first, orders) = (player.Business(0).Station, player.Get<MiniOrdersService>());
+        player.Level.SetStationLevel(first, business);
+        player.Level.AddEmployee(first, 0);
+        player.Game.Play(1.5);
+        Assert.Equal((state, padlock is not null), (orders.State.CurrentValue, orders.AreAhead));
+        Assert.EndsWith(padlock ?? "", orders.WhenTheyBegin);
+    }
+
     static bool IsTaught(GameHost game)
     {
         game.EnterLevel();

@@ -3,9 +3,12 @@ namespace Features;
 /// <summary>All numbers of mini orders: the document "mini_orders_config".</summary>
 public sealed class MiniOrdersBalanceData
 {
+    /// <summary>How far the first business has to be on later levels, which pay for a convoy much earlier.</summary>
+    public const int LaterStationLevel = 11;
+
     const string Document = "mini_orders_config";
 
-    /// <summary>The level, counted from 1, and the level of its first business at which the gates open. Both 0: the feature's own gate decides.</summary>
+    /// <summary>The first level with convoys, counted from 1, and how far its first business has to be. Both 0: the feature's own gate decides.</summary>
     public int UnlockLevel { get; private set; }
     public int UnlockStationLevel { get; private set; }
 
@@ -49,11 +52,13 @@ public sealed class MiniOrdersBalanceData
     public static MiniOrdersBalanceData Load(MRemoteConfig remote) =>
         BalanceDocument.Read<MiniOrdersBalanceData>(Document, remote.GetDocument(Document), (document, report) => document.Check(report));
 
-    /// <summary>Later levels have the gates from the start.</summary>
+    /// <summary>Whether the document says when convoys begin.</summary>
+    public bool HasBeginning => UnlockLevel + UnlockStationLevel > 0;
+
+    /// <summary>How far the first business of a level has to be, as the document says. Null: the level has no convoys.</summary>
     /// <param name="level">Counted from 0.</param>
-    /// <param name="business">The level of its first business.</param>
-    public bool Opens(int level, int business) => UnlockLevel + UnlockStationLevel > 0
-        && (level + 1 > Math.Max(1, UnlockLevel) || level + 1 == Math.Max(1, UnlockLevel) && business >= UnlockStationLevel);
+    public int? GetStationLevel(int level) =>
+        level + 1 < UnlockLevel ? null : level + 1 == Math.Max(1, UnlockLevel) ? UnlockStationLevel : LaterStationLevel;
 
     public IReadOnlyList<MiniOrderReward> GetRewards(MiniOrderType type) => type switch
     {

@@ -21,9 +21,6 @@ public sealed class MiniOrdersService(
     FeatureGates gates, MRemoteConfig remote, MiniOrdersBalanceData numbers, MiniOrdersGenerator generator, RewardService rewards, GameStats stats, MLevelStats levelStats,
     ILevelFacts facts, FairClock time, ClocksService clocks, MAnalytics analytics, Linker level)
 {
-    /// <summary>How far the first business has to be on later levels, which pay for a convoy much earlier.</summary>
-    const int FirstBusinessLevel = 11;
-
     const int On = 1, Off = 2;
 
     readonly ReactiveProperty<MiniOrdersState> _state = new();
@@ -41,9 +38,9 @@ public sealed class MiniOrdersService(
     public IReadOnlyList<MiniOrder> Pool { get; private set; } = [];
 
     /// <summary>The gates only wait for the level's first business. <see cref="WhenTheyBegin"/> says what level it needs.</summary>
-    public bool AreAhead => _state.Value == MiniOrdersState.Locked && _isOffered && Gate.IsOpen;
+    public bool AreAhead => _state.Value == MiniOrdersState.Locked && _isOffered && stats.LevelNumber > 0 && NeededLevel is not null;
 
-    public string WhenTheyBegin => "opens_with_business".Localized(FirstBusinessLevel, $"{facts.Stations[0].Type}".Localized());
+    public string WhenTheyBegin => "opens_with_business".Localized(NeededLevel, $"{facts.Stations[0].Type}".Localized());
 
     public FeatureGate Gate => gates.Of("mini-orders");
     public TimeSpan CooldownLeft => time.GetLeft(MiniOrdersKeys.MiniOrdersCooldownBegin, TimeSpan.FromSeconds(numbers.OrderCooldownSeconds));
@@ -203,17 +200,17 @@ public sealed class MiniOrdersService(
             GetReady();
     }
 
-    bool CanBegin()
-    {
-        var business = levelStats.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber.Value;
-        if (numbers.Opens(stats.LevelNumber, business))
-            Gate.Open();
-        return Gate.IsOpen && generator.Staffed.Any()
-            && (Gate.Opening?.Level == stats.LevelNumber || numbers.UnlockLevel == stats.LevelNumber + 1 || business >= FirstBusinessLevel);
-    }
+    /// <summary>How far the level's first business has to be. Null: no companies come to this level yet.</summary>
+    int? NeededLevel =>
+        numbers.HasBeginning ? numbers.GetStationLevel(stats.LevelNumber)
+        : !Gate.IsOpen ? null
+        : Gate.Opening?.Level == stats.LevelNumber ? 0 : MiniOrdersBalanceData.LaterStationLevel;
+
+    bool CanBegin() => levelStats.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber.Value >= NeededLevel && generator.Staffed.Any();
 
     void Begin()
     {
+        Gate.Open();
         if (PoolsUntilVip < 1)
             PoolsUntilVip = Runtime.Current.Random.Range(numbers.VipPoolPeriodMin, numbers.VipPoolPeriodMax + 1);
         var saved = PrefsManager.GetRecord<MiniOrder>(PrefKeys.MiniOrdersActiveOrder);
