@@ -2,7 +2,8 @@ namespace Features;
 
 /// <summary>When fuel orders are closed for good, the player is told, and has a letter with gems for the rare things that were his in them, and for his money.</summary>
 sealed class ClosingCompensator(
-    OrdersActivator activator, FuelOrdersBalanceProvider balance, OrdersStorage storage, OrdersCollection collection, OrdersProgress orders, ILocalLetters mailbox) : ICompensator
+    OrdersActivator activator, FuelOrdersBalanceProvider balance, OrdersStorage storage, OrdersCollection collection, OrdersProgress orders, RewardService rewards,
+    ILocalLetters mailbox) : ICompensator
 {
     public Compensation? GetCompensation()
     {
@@ -13,8 +14,8 @@ sealed class ClosingCompensator(
         if (worth == 0 && orders.IsNew)
             return null;
         var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(1, worth));
-        // What is brewing is paid as if it were done.
-        var pay = orders.Current is { AutoBuildUntil: > 0 } order ? order.Pay.Where(reward => reward.Type != RewardType.Order) : [];
+        // What is brewing is paid as if it were done, without what only the cellar had a use for.
+        var pay = orders.Current is { AutoBuildUntil: > 0 } order ? order.Pay.Where(reward => !rewards.IsRewardBlocked(reward)) : [];
         return new("orders_title", "orders_closed_text", [], () =>
         {
             PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Deactivated, 1);

@@ -60,18 +60,24 @@ public class OrderTests
         }
     }
 
-    [Fact]
-    public void An_order_in_the_making_is_paid_by_letter_when_the_cellar_closes()
+    /// <summary>Its money is seconds of income: the letter may be opened on a later level.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_order_that_was_begun_is_paid_by_letter_when_the_cellar_closes(bool isDone)
     {
         using var player = Play();
         var orders = player.Get<OrdersProgress>();
         orders.SelectOrder(1);
-        Fill(player, orders.Recipe!, 0, 1);
+        Fill(player, orders.Recipe!, 0, orders.Recipe!.Stages.Count);
         orders.StartOrderProcessing();
-        var pay = orders.GetRewards(orders.Current!).Where(reward => reward.Type != RewardType.Order).Select(reward => reward.ID).ToArray();
+        var pay = orders.GetRewards(orders.Current!).Where(reward => reward.Type != RewardType.Order).Select(reward => (reward.ID, reward.Amount)).ToArray();
+        while (isDone && orders.Current!.State == OrderState.InProgress)
+            orders.FinishStage();
         player.Serve(("fuel_orders", false), ("fuel_orders_compensate", true));
         player.Get<ClosingCompensator>().GetCompensation()!.OnReceiveRewards();
-        Assert.Equal([RewardId.CurrencyGem, .. pay], player.Get<LocalLetters>().All.Single(letter => letter.ReasonId == "fuel_orders_compensation").Rewards.Select(reward => reward.ID));
+        var letter = player.Get<LocalLetters>().All.Single(letter => letter.ReasonId == "fuel_orders_compensation");
+        Assert.Equal(pay, letter.Rewards.Skip(1).Select(reward => (reward.ID, reward.Amount)));
     }
 
     [Fact]

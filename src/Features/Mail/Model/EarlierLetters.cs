@@ -13,7 +13,8 @@ static class EarlierLetters
     {
         SourceType.Update => UpdateNotes.Find(saved.AdditionalData),
         SourceType.ScriptedMail => ScriptedMailsConfig.From(remote).Mails.FirstOrDefault(mail => mail.Id == saved.AdditionalData)?.ToLetter(),
-        SourceType.FuelOrders => new("fuel_orders_compensation", "orders_closed", "orders_closed_text", Gems(saved.AdditionalData)),
+        SourceType.FuelOrders =>
+            new("fuel_orders_compensation", "orders_closed_letter_title", "orders_closed_letter", Gems(saved.AdditionalData)) { Sender = Cast.Rusty.Name },
         SourceType.VipManager => new("vip_manager_welcome", "vip_manager_title", "vip_manager_letter", []) { Kind = "vip_manager" },
         SourceType.Expeditions => new("expeditions_closed_compensation", "expeditions_closed_title", "expeditions_closed_text", Gems(saved.AdditionalData)),
         _ => null,

@@ -37,7 +37,10 @@ public sealed class CurrentOrderState
     /// <summary>In ticks of universal time.</summary>
     public long StageBegan;
 
-    /// <summary>What it would have paid when it was last touched, for the case that its recipe goes.</summary>
+    /// <summary>
+    /// What it would have paid when it was last touched, for the case that its recipe goes, or the cellar. Money stays in seconds of income, because the player
+    /// may get it on a later level.
+    /// </summary>
     public List<Reward> Pay = [];
 
     /// <summary>What the recipe's level made of the rewards when the order was accepted.</summary>

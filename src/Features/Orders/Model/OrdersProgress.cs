@@ -91,8 +91,7 @@ public sealed partial class OrdersProgress(
     }
 
     /// <summary>What an order pays. Its recipe may have become better since it was accepted.</summary>
-    public IReadOnlyList<Reward> GetRewards(CurrentOrderState order) =>
-        orderRewards.Get(order.RecipeId, order.Rewards, new(order.RewardMultiplier, order.TokenMultiplier > 0 ? order.TokenMultiplier : order.RewardMultiplier), order.MoneyRewardAmount);
+    public IReadOnlyList<Reward> GetRewards(CurrentOrderState order) => GetRewards(order, order.MoneyRewardAmount);
 
     public IReadOnlyList<Reward> GetRewards(AvailableOrderState offer) =>
         orderRewards.Get(offer.RecipeId, offer.Rewards, collection.GetScale(balance.GetRecipe(offer.RecipeId)!));
@@ -282,10 +281,13 @@ public sealed partial class OrdersProgress(
         ("action_type", action), ("stage_number", stage), ("recipe_id", recipeId ?? Current?.RecipeId ?? ""), ("orders_completed", _save.TotalOrdersCompleted),
         ("level", Recipe is { } recipe ? collection.GetLevel(recipe) : 0), ("count", count ?? _save.OfferRerollCount), ("start_type", startType));
 
+    IReadOnlyList<Reward> GetRewards(CurrentOrderState order, double money) =>
+        orderRewards.Get(order.RecipeId, order.Rewards, new(order.RewardMultiplier, order.TokenMultiplier > 0 ? order.TokenMultiplier : order.RewardMultiplier), money);
+
     void Save()
     {
         if (Current is { } order)
-            order.Pay = [.. GetRewards(order)];
+            order.Pay = [.. GetRewards(order, money: 0)];
         PrefsManager.SetRecord(OrdersKeys.FuelOrdersProgressSave, _save);
         _changed.OnNext(default);
     }
