@@ -37,8 +37,6 @@ sealed partial class VaultScreen : Window
         _gift.Clicked += () => TakeGift().Detach();
         _chances.Clicked += () => _ui.ShowModeledWindowByFade<VaultEvolutionPopup, VaultEvolutionNews>(new(), WindowOpenSource.Manual);
         _info.Clicked += () => _ui.ShowWindowByFade<VaultStatsPopup>(WindowOpenSource.Manual);
-        _hammers.Plus!.Clicked += () => _ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Hammers, WindowOpenSource.Manual);
-        _gems.Plus!.Clicked += LookForGems;
     }
 
     protected override void OnOpened()
