@@ -20,12 +20,17 @@ public sealed class IncomeBoostOffer : IIncomeBoost, IDisposable
         IEnumerable<IAdBoostBonus> bonuses)
     {
         (_clock, _pause, _events, _analytics, _bonuses) = (clocks.Get(GameClockId.LocalTime), pause, events, analytics, bonuses);
-        _keys = level.IsCore ? (BoosterKeys.DoubledSince, BoosterKeys.DoubledFor) : (BoosterKeys.EventDoubledSince, BoosterKeys.EventDoubledFor);
+        (Placement, _keys) = level.IsCore
+            ? (RewardedPlacement.IncomeOffer, (BoosterKeys.DoubledSince, BoosterKeys.DoubledFor))
+            : (RewardedPlacement.LevelEventIncomeOffer, (BoosterKeys.EventDoubledSince, BoosterKeys.EventDoubledFor));
         _timer = clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false, pause.TimersPaused);
         if (PrefsManager.GetTime(_keys.Since) is { } since)
             _timer.Start(_clock.EndOf(since, PrefsManager.GetFloat(_keys.For)));
         _saving = _timer.Resumed.Subscribe(_ => Save());
     }
+
+    /// <summary>The commercial that pays for it. Events have one of their own.</summary>
+    public RewardedPlacement Placement { get; }
 
     public bool IsActive => _timer.State.CurrentValue is CountdownState.Running or CountdownState.Paused;
     public TimeSpan Remaining => _timer.Remaining.CurrentValue;

@@ -48,7 +48,7 @@ public sealed partial class IncomeOfferPopup : Window
     {
         (_offer.Node.ActiveSelf, _full.Node.ActiveSelf) = (HasRoom, !HasRoom);
         _about.SetText(HasRoom ? "double_income_text" : "double_income_full", Strength);
-        _offer.Initialize(RewardedPlacement.IncomeOffer, "double_income_more".Localized(Math.Floor(_boost.Room.TotalMinutes * 2) / 2), isFree: _boost.IsFirst);
+        _offer.Initialize(_boost.Placement, "double_income_more".Localized(Math.Floor(_boost.Room.TotalMinutes * 2) / 2), isFree: _boost.IsFirst);
         if (_cooldown.IsBlocked)
             _offer.SetCooldown(_cooldown.TimeUntilNextAd.TotalSeconds);
     }
