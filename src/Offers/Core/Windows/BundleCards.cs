@@ -37,7 +37,7 @@ static class BundleCards
             var (look, y) = (RewardLooks.Of(rewards[i]), -(i + .5f) * step);
             rows[i] = kit.Icon(look.Icon, size).At(Corner.TopLeft, new(0, .5f), 14, y).Telling(rewards[i]);
             // A currency that stands alone is written out in full, so that it compares with the other bundles.
-            var amount = rewards is [{ Type: RewardType.Currency }] ? $"{rewards[i].GetIntAmount():N0}" : look.GetAmountText(rewards[i]);
+            var amount = rewards is [{ Type: RewardType.Currency }] ? $"{rewards[i].GetIntAmount() * look.Worth:N0}" : look.GetAmountText(rewards[i]);
             list.With(rows[i], kit.Value(amount, Letters.Outlined(size * .52f, Plain.Dark) with { Align = TextAlign.Left })
                 .Sized(width - size - 70, size * .7f).At(Corner.TopLeft, new(0, .5f), size + 24, y));
         }
