@@ -144,7 +144,7 @@ public sealed partial class VaultBuffsService
             AddCopy(card);
         _quests.OnCardAdding(1);
         _quests.OnCardChanged(new(card.IsForgeable ? CardFactKind.VaultRecipe : CardFactKind.Vault, card.Key, card.Rarity));
-        var standing = Standing.Next;
+        var standing = Standing.GetNext();
         (_saved.CurrentEvolutionIndex, _saved.LocalAchievedAmount) = (standing.Level, standing.Cards);
         _saved.AllAchievedAmount++;
         PrefsManager.SetRecord(PrefKeys.VaultPersistentState, _saved);

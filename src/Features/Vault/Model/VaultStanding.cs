@@ -10,6 +10,6 @@ public sealed record VaultStanding(GameBalanceConfig Balance, int Level, int Car
     /// <summary>Cards that lead to the next level.</summary>
     public int Needed => Balance.GetCardAmountForEvolution(Level);
 
-    /// <summary>The standing after one more card.</summary>
-    public VaultStanding Next => !IsLast && Cards + 1 >= Needed ? new(Balance, Level + 1, Cards + 1 - Needed) : this with { Cards = Cards + 1 };
+    /// <summary>The standing after one more card. As a property, it would be written out with the record, and so would its own, without end.</summary>
+    public VaultStanding GetNext() => !IsLast && Cards + 1 >= Needed ? new(Balance, Level + 1, Cards + 1 - Needed) : this with { Cards = Cards + 1 };
 }

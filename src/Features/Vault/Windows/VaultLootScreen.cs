@@ -48,7 +48,7 @@ sealed partial class VaultLootScreen : StagedShow<VaultLoot>
     {
         _turned += loot.Count;
         for (var copy = 0; copy < loot.Count; copy++)
-            _standing = _standing?.Next;
+            _standing = _standing?.GetNext();
         return _standing;
     }
 }

@@ -16,10 +16,6 @@ public sealed record CurrencyOffer(CurrencyOfferAmountType Type, RewardId Curren
 
     public static CurrencyOffer Hammers(CurrencyOfferAmountType type) => CurrencyOfferConfigs.Packaged.GetHammers(type) is var ware
         ? new(type, RewardId.CurrencyHammer, ware.Reward, ware.Price, "hammers_shop", "hammers", $"Hammers_Shop_{(int)type + 1}") : null!;
-
-    /// <summary>The same ware, sold beside the managers.</summary>
-    public static CurrencyOffer BourbonInScaleRewards(CurrencyOfferAmountType type, int amount, int price) =>
-        Bourbon(type, amount, price) with { Cause = "bourbon_manager_upgrade", Detail = "BourbonInScaleRewardsPopup" };
 }
 
 /// <summary>Sells an offer. Where the player's progress makes it larger, it says by how much.</summary>

@@ -25,15 +25,7 @@ public sealed record ScaleRewardsConfig(
         },
         Bourbon = new(RewardId.CurrencyBourbon, RewardSource.ManagersScreenAd, RewardedPlacement.BourbonAd, "managers_bourbon_lvl_",
             PrefKeys.ScaleRewardsBourbonClickCount, new(PrefKeys.BourbonAttempts1, PrefKeys.BourbonTime1, 3, Rest),
-            ByAds: [(0, 15)], ByLevel: [(1, 15)])
-        {
-            ForGems =
-            [
-                CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Min, 120, 20),
-                CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Mid, 400, 60),
-                CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Max, 1100, 150),
-            ],
-        };
+            ByAds: [(0, 15)], ByLevel: [(1, 15)]);
 
     /// <summary>For those who would rather pay than watch.</summary>
     public IReadOnlyList<CurrencyOffer> ForGems { get; init; } = [];

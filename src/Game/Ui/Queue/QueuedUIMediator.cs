@@ -28,7 +28,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     }
 
     /// <summary>Lets the next openings of a window pass without waiting, for flows that already have the screen.</summary>
-    /// The type of the window, or a base class of it.
+    /// <typeparam name="T">The type of the window, or a base class of it.</typeparam>
     public void AddToExceptions<T>(int amount = 1) where T : Window =>
         _exceptions[typeof(T)] = _exceptions.GetValueOrDefault(typeof(T)) + amount;
 

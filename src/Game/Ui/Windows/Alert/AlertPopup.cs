@@ -45,7 +45,7 @@ public sealed partial class AlertPopup : Window
     void ShowCloseButton(bool isShown)
     {
         var button = _popup.CloseButton;
-        button.KillTweens();
+        button.Transform.KillTweens();
         button.Node.ActiveSelf = isShown;
         _ = button.ScaleTo(1, .35f).From(Vector3.Zero).Ease(Ease.OutBack).Delay(.5).Unscaled();
     }
