@@ -168,6 +168,17 @@ public sealed class CardMadnessTests
         Assert.Equal((60, 0, false, 0, 3), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count, Cards(player).Shields));
     }
 
+    [Fact]
+    public void Who_can_do_nothing_at_the_table_is_not_called_to_it()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(60);
+        Assert.False(player.Get<CardMadnessGame>().HasNews);
+        Cards(player).GoTo(1, 0);
+        Assert.True(player.Get<CardMadnessGame>().HasNews);
+    }
+
     /// <summary>Scarlett explains the bomb, and he can pay for his first deck even if he has spent his tokens.</summary>
     [Fact]
     public void The_first_time_he_is_led_to_the_table()

@@ -219,6 +219,19 @@ public sealed class VictorsGardenTests
         Assert.NotNull(player.Open<ShovelsPopup>());
     }
 
+    [Fact]
+    public void Nothing_promises_shovels_for_a_commercial_when_none_is_left()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var offer = player.Open<BackyardScreen>()!.ShovelsButton.Node;
+        Assert.Single(offer.All<Amount>(includeInactive: false));
+        for (var video = 0; video < 2; video++)
+            player.Get<ShovelStall>().UseVideo();
+        player.Game.Play(2);
+        Assert.Empty(offer.All<Amount>(includeInactive: false));
+    }
+
     /// <summary>The owners welcome him, an arrow shows where to dig, and after the first chest another one leads to the present.</summary>
     [Fact]
     public void The_first_time_he_is_taken_by_the_hand()

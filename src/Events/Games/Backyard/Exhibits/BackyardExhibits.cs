@@ -18,13 +18,13 @@ sealed class BackyardExhibits : IExhibits
         }),
         Rest("backyard-presents", screen =>
         {
-            (screen.Offer, screen.Next, screen.Stage) = ((Icon.Video, "+3"), 0, (1, 3));
+            (screen.Video, screen.Next, screen.Stage) = ((Icon.Video, "+3"), 0, (1, 3));
             screen.HasPresents = true;
             screen.Garden.Show(SampleField.Presents, null, [], []);
         }),
         Rest("backyard-simple", screen =>
         {
-            (screen.Offer, screen.Next, screen.Stage) = ((Icon.Video, "+3"), 2, (2, 3));
+            (screen.Video, screen.Next, screen.Stage) = ((Icon.Video, "+3"), 2, (2, 3));
             screen.Garden.Show(SampleField.Simple, null, [], []);
         }),
         WindowExhibit.Of<BackyardRules>(),
@@ -60,8 +60,7 @@ sealed class BackyardExhibits : IExhibits
     static void Show(BackyardScreen screen, BackyardField field, int chest)
     {
         Relic[] found = chest == 3 ? [Relic.Key] : [];
-        (screen.Offer, screen.Next, screen.Stage) = ((Icon.Video, "+3"), chest, (1, 3));
-        screen.HasVideo = true;
+        (screen.Video, screen.Next, screen.Stage) = ((Icon.Video, "+3"), chest, (1, 3));
         (screen.QuestsTab.Badge.Count, screen.ShopTab.Badge.Count) = (2, 1);
         screen.Garden.Show(field, Savings.All[chest].Chest, [.. found, .. SampleField.WantedIn(field)], found);
     }

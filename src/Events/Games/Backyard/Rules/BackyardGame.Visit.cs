@@ -30,6 +30,12 @@ partial class BackyardGame
         ExplainStone();
     }
 
+    protected override Task RefreshAsync(BackyardScreen page, CancellationToken token)
+    {
+        Refresh();
+        return Task.CompletedTask;
+    }
+
     /// <summary>The next bed is laid, and can be dug.</summary>
     void StayIn(int visit)
     {
@@ -85,8 +91,7 @@ partial class BackyardGame
         Page.Next = _digs.IsOver ? Savings.All.Count : NextChest;
         Page.Stage = (_digs.Stage + 1, _digs.Numbers.Stages);
         Page.HasPresents = !_digs.IsOver && !_digs.Level.HasChest;
-        Page.HasVideo = _stall.Videos.Left > 0;
-        Page.Offer = (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}");
+        Page.Video = _stall.Videos.Left > 0 ? (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}") : null;
     }
 
     /// <summary>Plays the owners' welcome on the first visit, and the landing of each new chest.</summary>

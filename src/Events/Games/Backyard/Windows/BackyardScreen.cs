@@ -26,11 +26,16 @@ public sealed partial class BackyardScreen : GamePage
     /// <summary>A chest on the shelf was tapped, by its place.</summary>
     public event Action<int>? SavingsTapped;
 
-    /// <summary>What the main button offers: the picture of its price, and how many shovels it brings.</summary>
-    public (Sprite Price, string Shovels) Offer { set => (_offer.Icon, _offer.Text) = value; }
-
-    /// <summary>Whether there is a commercial for shovels.</summary>
-    public bool HasVideo { set => _purse.HasGift = value; }
+    /// <summary>The commercial for shovels: the picture of its price, and how many it brings. Null when none is left.</summary>
+    public (Sprite Price, string Shovels)? Video
+    {
+        set
+        {
+            _offer.Node.ActiveSelf = _purse.HasGift = value is not null;
+            if (value is var (price, shovels))
+                (_offer.Icon, _offer.Text) = (price, shovels);
+        }
+    }
 
     /// <summary>The chest for which the player digs, from 0; 5 when all are gone.</summary>
     public int Next { set => _savings.Show(value); }

@@ -89,7 +89,7 @@ partial class CardMadnessGame
         table.ShowBank(_cards.Bank.Select(CardPrize.Of));
         table.Price.Text = $"{Price}";
         table.Tokens.HasGift = !_cards.IsStarted && TokenVideos.For(TokenVideo, _ads).At(_clock).Left > 0;
-        table.Shop.Node.ActiveSelf = _cards.Level.CurrentValue > 0 || PrefsManager.HasKey(CardMadnessKeys.SecondLessonEnded);
+        table.Shop.Node.ActiveSelf = HasShop;
     }
 
     void Read(bool isReading) => Trade(_ =>

@@ -34,13 +34,16 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 
     public bool CanPlay => _tokens.CurrentAmount >= Price;
     public bool IsPlaying => _cards.IsStarted;
-    public override bool HasNews => IsPlaying || CanPlay || Quests.Ready.CurrentValue > 0 || Exchange.HasNews;
+    public override bool HasNews => IsPlaying || CanPlay || Quests.Ready.CurrentValue > 0 || HasShop && Exchange.HasNews;
 
     protected override RewardContext? Context => RewardContext.CardMadness;
 
     CardTable Table => Desk.Ui.GetWindow<CardMadnessGameScreen>().Table;
 
     int Price => _cards.Deck.EnterPriceInTokens;
+
+    /// <summary>Whoever takes tokens comes to the table when the player first wins a deck.</summary>
+    bool HasShop => _cards.Level.CurrentValue > 0 || PrefsManager.HasKey(CardMadnessKeys.SecondLessonEnded);
 
     /// <summary>The events that are on, whose coins are among the prizes.</summary>
     IEnumerable<EventDefinition> Beside =>
