@@ -366,6 +366,7 @@ public sealed class CardMadnessTests
     [InlineData("GemsReward", RewardId.CurrencyGem, RewardType.Currency, true)]
     [InlineData("BurningFestReward", RewardId.CurrencyBurning, RewardType.Currency, true)]
     [InlineData("ChestReward", RewardId.ChestRare, RewardType.Chest, true)]
+    [InlineData("2", RewardId.ChestRare, RewardType.Chest, true)]
     [InlineData("Marbles", RewardId.ChestRare, RewardType.Chest, false)]
     public void Old_documents_name_what_a_streak_makes_larger_in_their_own_words(string name, RewardId id, RewardType type, bool grows) =>
         Assert.Equal(grows, new CardMadnessGameConfig { WinStreakScalableRewards = [name] }.IsScalable(id, type));

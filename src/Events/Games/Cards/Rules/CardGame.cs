@@ -15,6 +15,9 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
     Record _record = PrefsManager.GetRecord<Record>(CardMadnessKeys.Game);
     CardMadnessGameConfig? _numbers;
 
+    /// <summary>The last card that was taken has won the deck. The rounds alone don't tell, since a server can make decks shorter.</summary>
+    bool _isWon;
+
     /// <summary>The numbers of the last run that has begun.</summary>
     public CardMadnessGameConfig Numbers => _numbers ??=
         CardMadnessGameConfig.Load(remote, RunningEvents.DocumentsOf(CardMadnessGame.Definition));
@@ -108,7 +111,8 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
         else
             _record.IsLost = true;
         Save();
-        return pick == Pick.Prize && _record.Round >= Deck.Parties.Count ? Pick.LastPrize : pick;
+        _isWon = pick == Pick.Prize && _record.Round >= Deck.Parties.Count;
+        return _isWon ? Pick.LastPrize : pick;
     }
 
     /// <summary>Uses a chance: the bomb is removed, and the round goes on.</summary>
@@ -148,11 +152,11 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
     public IReadOnlyList<Reward> End(IEnumerable<EventDefinition> beside)
     {
         IReadOnlyList<Reward> won = !IsStarted || IsLost ? [] : [.. _record.Bank, .. beside.Select(Deck.GetLoot).OfType<Reward>().Select(Deal)];
-        if (IsStarted && _record.Round >= Deck.Parties.Count)
+        if (_isWon)
             (_record.Level, _record.Attempts, _record.WinStreak) = (_record.Level + 1, 0, Numbers.HasStreaks ? Math.Min(WinStreak + 1, Numbers.WinStreakCap) : 0);
         else
             _record.WinStreak = 0;
-        (_record.IsStarted, _record.IsLost, _record.Round, _record.Defused, _record.Bank) = (false, false, 0, 0, []);
+        (_isWon, _record.IsStarted, _record.IsLost, _record.Round, _record.Defused, _record.Bank) = (false, false, false, 0, 0, []);
         Save();
         return won;
     }

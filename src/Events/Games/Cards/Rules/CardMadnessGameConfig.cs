@@ -30,7 +30,10 @@ public sealed class CardMadnessGameConfig
     public float GetMultiplier(int streak) => HasStreaks ? Math.Max(1, WinStreakRewardGrowth * streak + 1) : 1;
 
     public bool IsScalable(RewardId id, RewardType type) =>
-        WinStreakScalableRewards.Exists(name => name == $"{type}" || IsOldNameOf(name, id, type)) || WinStreakScalableRewardsIds.Contains($"{id}");
+        WinStreakScalableRewards.Exists(name => Means(name, type) || IsOldNameOf(name, id, type)) || WinStreakScalableRewardsIds.Exists(name => Means(name, id));
+
+    /// <param name="name">Also a number.</param>
+    static bool Means<T>(string name, T value) where T : struct, Enum => Enum.TryParse(name, out T named) && named.Equals(value);
 
     /// <summary>The first documents had one list, and called a reward "Bourbon" or "BourbonReward".</summary>
     static bool IsOldNameOf(string name, RewardId id, RewardType type) => name.Replace("Reward", "") is var word && (word == $"{type}" || $"{id}" == word switch
