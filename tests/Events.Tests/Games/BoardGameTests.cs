@@ -191,6 +191,25 @@ public sealed class BoardGameTests
         Assert.Equal(240, Fuel(player));
     }
 
+    [Fact]
+    public void Weeks_that_only_a_wrong_clock_has_seen_bring_no_fuel()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        foreach (var days in new[] { 21, -21 })
+        {
+            var clock = (Engine.SimulatedTime)player.Game.Runtime.Clock.Provider;
+            clock.SetUtcNow(clock.GetUtcNow().AddDays(days));
+            player.Game.Restart();
+            player.Game.EnterLevel();
+            player.Begin(RoadTrip.Definition.ExternalId);
+            Play(player.Game, 5);
+        }
+        player.Pass(TimeSpan.FromHours(8));
+        Play(player.Game, 2);
+        Assert.Equal(240, Fuel(player));
+    }
+
     /// <summary>He can first afford a bet of x2, and then none at all.</summary>
     [Fact]
     public void Who_has_bet_too_much_is_told_what_he_can_pay_for()

@@ -31,7 +31,13 @@ sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock cl
             _record = new() { Begun = clock.Now.Ticks };
             Save();
         };
-        _event.Returned += () => _record = PrefsManager.GetRecord<Record>(BoardGameKeys.Fuel);
+        _event.Returned += () =>
+        {
+            _record = PrefsManager.GetRecord<Record>(BoardGameKeys.Fuel);
+            // By the clock that was wrong, the player would have waited for weeks.
+            _record.Begun = clock.Now.Ticks;
+            Save();
+        };
         level.Own(clocks.Seconds.Subscribe(_ => FillUp()));
         level.Own(Observable.FromEvent<string>(on => quests.LevelQuestRewardGot += on, off => quests.LevelQuestRewardGot -= off).Subscribe(_ => Pay()));
     }
