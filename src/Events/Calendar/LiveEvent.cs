@@ -37,7 +37,7 @@ public sealed class LiveEvent
     /// </summary>
     public event Action? Returned;
 
-    /// <summary>The player has just entered the run that is on. Raised once for each run, and not again after a restart.</summary>
+    /// <summary>The player goes in. Raised at each visit, and not when the game starts.</summary>
     public event Action? Entered;
 
     public EventDefinition Definition { get; }
@@ -94,6 +94,16 @@ public sealed class LiveEvent
         return _isJoined.Value;
     }
 
+    /// <summary>Lets the player in, who joins with his first visit.</summary>
+    /// <inheritdoc cref="JoinAsync"/>
+    public async Task<bool> EnterAsync()
+    {
+        var isIn = await JoinAsync();
+        if (isIn)
+            Entered?.Invoke();
+        return isIn;
+    }
+
     /// <summary>Sends the player's score. Calls are collected, and only the newest score is sent, at the latest shortly before the end.</summary>
     public void SendScore(double score)
     {
@@ -133,14 +143,11 @@ public sealed class LiveEvent
 
     void SetJoined(bool isJoined)
     {
-        var isNew = false;
         if (isJoined && (!_isJoined.Value || _notedRun != LastRun))
         {
-            (_notedRun, isNew) = (LastRun, !TookPart);
+            _notedRun = LastRun;
             EventDiary.Note(diary => diary.Joined.Add(Definition.ExternalId));
         }
         _isJoined.Value = isJoined;
-        if (isNew)
-            Entered?.Invoke();
     }
 }

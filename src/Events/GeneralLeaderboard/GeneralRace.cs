@@ -62,7 +62,7 @@ public sealed class GeneralRace : IRace, IClientValueSource
     {
         if (!Event.IsJoined.CurrentValue && !Tokens.HasBalance)
             _tips.ShowTip("general_leaderboard_no_token", from);
-        else if (await _ui.Ask(Event.JoinAsync(), isJoined => !isJoined, _level.Token))
+        else if (await _ui.Ask(Event.EnterAsync(), isJoined => !isJoined, _level.Token))
             _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(Board, WindowOpenSource.Manual);
     }
 

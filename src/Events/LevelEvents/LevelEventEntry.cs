@@ -29,7 +29,7 @@ public sealed class LevelEventEntry(LevelEvents events, EventPasses passes, Leve
         {
             // Otherwise, what is left in the pass of the last run would count for this one.
             ending.Settle(passes[wanted]);
-            if (await ui.Ask(live.JoinAsync(), isJoined => !isJoined, level.Token))
+            if (await ui.Ask(live.EnterAsync(), isJoined => !isJoined, level.Token))
                 loader.LoadLevelEventLevel(wanted);
         }
     }

@@ -69,7 +69,7 @@ public sealed class TriggerTests
     }
 
     [Fact]
-    public void An_event_is_entered_once_and_not_again_at_each_start()
+    public void An_event_is_entered_at_each_visit_and_not_at_each_start()
     {
         using var backend = new OwnBackend();
         const string before = """{"$type":"EventEnteredTrigger","id":"before","event_type":"CardMadness"}""";
@@ -77,13 +77,16 @@ public sealed class TriggerTests
         using var player = backend.Open(Newcomer.SaveOn(2), server);
         player.Get<MRemoteConfig>().RefreshAsync();
         player.Reload();
-        player.Begin(CardMadnessGame.Definition.ExternalId).JoinAsync().Detach();
+        player.Begin(CardMadnessGame.Definition.ExternalId).EnterAsync().Detach();
         player.Game.Play(2);
         server.Values["triggers_config"] = $$"""[{{before}},{"$type":"EventEnteredTrigger","id":"since","event_type":"CardMadness"}]""";
         player.Get<MRemoteConfig>().RefreshAsync();
         player.Reload();
-        Assert.True(player.Begin(CardMadnessGame.Definition.ExternalId).IsJoined.CurrentValue);
+        var live = player.Begin(CardMadnessGame.Definition.ExternalId);
+        Assert.True(live.IsJoined.CurrentValue);
         var triggers = player.Get<TriggerService>();
         Assert.Equal((true, false), (triggers.IsTriggered("before"), triggers.IsTriggered("since")));
+        live.EnterAsync().Detach();
+        Assert.True(triggers.IsTriggered("since"));
     }
 }

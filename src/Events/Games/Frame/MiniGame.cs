@@ -67,7 +67,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         _isEntering = true;
         try
         {
-            return await desk.Ui.Ask(Event.JoinAsync(), isJoined => !isJoined, desk.Level.Token);
+            return await desk.Ui.Ask(Event.EnterAsync(), isJoined => !isJoined, desk.Level.Token);
         }
         finally
         {
