@@ -77,6 +77,7 @@ public sealed class LevelEventEndTests : IDisposable
         player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Ending(player).Next is not null);
         player.Begin(_event.ExternalId);
+        Assert.Equal(0, Pass(player).Score.CurrentValue);
         Enter(player);
         Play(player.Game, 2);
         Assert.Equal((before + Step, 0), (Gems(player), Pass(player).Score.CurrentValue));

@@ -7,12 +7,15 @@ public sealed class LevelEventRace : IRace
 {
     readonly Scope _level;
     readonly EventPass _pass;
+    IReadOnlyList<LeaderboardPrize>? _prizes;
 
     internal LevelEventRace(EventPass pass, LiveEvent live, Scope level)
     {
         (_pass, Event, _level) = (pass, live, level);
         Look = LookOf(pass.Event);
         Board = new(this, level);
+        live.Begun += _ => Begin();
+        live.Returned += Begin;
     }
 
     public LiveEvent Event { get; }
@@ -22,11 +25,18 @@ public sealed class LevelEventRace : IRace
     public string FinishedKey => PrefKeys.IsAnyLevelEventFinished;
     public ReadOnlyReactiveProperty<double> Score => _pass.Score;
 
-    public IReadOnlyList<LeaderboardPrize> Prizes => field ??= PrizesOf(_pass.Event.Choose(_level));
+    public IReadOnlyList<LeaderboardPrize> Prizes => _prizes ??= PrizesOf(_pass.Event.Preview(_level, RunningEvents.DocumentsOf(_pass.Event.Definition)));
 
     public RacePass? Pass => _pass.Track is { } track ? new(_pass.Event.Pass.Mark, track.Ready.Count(), ShowPass) : null;
 
     public void ShowRules() => _level.Get<MUI>().ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
+
+    /// <summary>Another run is on, which has prizes of its own. What was earned in the last one doesn't count in it.</summary>
+    void Begin()
+    {
+        _prizes = null;
+        _pass.Count();
+    }
 
     /// <summary>Opens the event's pass, unless it is open behind the race already.</summary>
     void ShowPass()

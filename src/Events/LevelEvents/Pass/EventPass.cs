@@ -52,6 +52,9 @@ public sealed class EventPass
         Open();
     }
 
+    /// <summary>Finds the score in the race. What was earned in another run doesn't count.</summary>
+    internal void Count() => _score.Value = HasEnded ? 0 : Track?.Score - _plan.Bought ?? 0;
+
     internal void Earn(double amount) => PrefsManager.Together(() =>
     {
         var reached = Track!.Reached;
@@ -111,7 +114,7 @@ public sealed class EventPass
     {
         Track = _plan.Steps is [] ? null
             : new(Event.Records.Pass, _plan.Run, [.. _plan.Steps.Select(step => new TrackStep(step.From, step.Rewards))], _rewards);
-        _score.Value = HasEnded ? 0 : Track?.Score - _plan.Bought ?? 0;
+        Count();
     }
 
     sealed class PassPlan
