@@ -91,13 +91,14 @@ public sealed class LevelEventEndTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_clock_that_was_ahead_costs_neither_the_pass_nor_the_place_and_pays_nothing_twice(bool isNextOn)
+    public void A_clock_that_was_ahead_costs_no_pass_no_place_and_no_chest_and_pays_nothing_twice(bool isNextOn)
     {
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
         PlayARun(player);
         Buy(player, Pass(player).Deal());
         PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
+        LeaveAChest(player);
         var before = Gems(player);
 
         Turn(player, 21);
@@ -110,7 +111,7 @@ public sealed class LevelEventEndTests : IDisposable
         Turn(player, -21);
         PlayUntil(player.Game, () => Races(player).Event.IsJoined.CurrentValue);
         Play(player.Game, 60);
-        Assert.Equal(150, Races(player).Event.Run!.Score);
+        Assert.Equal((150, 1), (Races(player).Event.Run!.Score, LootBoxInventory.OfLevelEvents().BoxAmount));
         Enter(player);
         Assert.Equal((150, true), (Pass(player).Score.CurrentValue, Pass(player).Track!.Has(1)));
         Assert.Empty(Pass(player).Track!.Ready);
@@ -147,12 +148,12 @@ public sealed class LevelEventEndTests : IDisposable
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
         PlayARun(player);
-        LootBoxInventory.OfLevelEvents().AddNew(LootBoxDataToOpen.Of(_event.FreeChest.GetBoxData(), RewardSource.LevelEventShop, player.Get<GameStats>()), 1, LootBoxAdditionType.ToTheEnd);
+        LeaveAChest(player);
         player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Ending(player).Next is not null);
         player.Begin(GeneralRace.Definition.ExternalId);
         Collect(player);
-        Assert.Equal((2, 0), (player.Get<GeneralRace>().Tokens.CurrentAmount, LootBoxInventory.OfLevelEvents().BoxAmount));
+        Assert.Equal(2, player.Get<GeneralRace>().Tokens.CurrentAmount);
     }
 
     /// <summary>The offer is closed while the payment is on its way. Players who have bought the row in the pass's own window don't see the offer.</summary>
@@ -336,6 +337,9 @@ public sealed class LevelEventEndTests : IDisposable
         player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
         Arrive(player, RedCanyon.Plan.Id);
     }
+
+    void LeaveAChest(Newcomer player) => LootBoxInventory.OfLevelEvents().AddNew(
+        LootBoxDataToOpen.Of(_event.FreeChest.GetBoxData(), RewardSource.LevelEventShop, player.Get<GameStats>()), 1, LootBoxAdditionType.ToTheEnd);
 
     void Enter(Newcomer player)
     {

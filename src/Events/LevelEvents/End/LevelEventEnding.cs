@@ -55,14 +55,20 @@ public sealed class LevelEventEnding(
     }
 
     /// <summary>
-    /// Takes the pass's rewards and the event's unopened chests. In place of each chest, the player gets the goods for other events that were in it.
+    /// Takes the pass's rewards, and the goods for other events that are in the unopened chests. The chests stay in the event's level, in case that only
+    /// a wrong clock has ended it: the next run deletes them.
     /// </summary>
     IReadOnlyList<Reward> Settle(EventPass pass, bool isLast)
     {
         IReadOnlyList<Reward> left = [];
         PrefsManager.Together(() =>
         {
-            var closed = LootBoxInventory.OfLevelEvents().TakeAll(pass.Event.Recipe.Rewards).SelectMany(chest => loot.GetExtras(chest.LootBoxData)).ToArray();
+            var inventory = LootBoxInventory.OfLevelEvents();
+            var chests = inventory.TakeAll(pass.Event.Recipe.Rewards);
+            foreach (var chest in chests)
+                inventory.AddNew(chest, 1, LootBoxAdditionType.ToTheEnd);
+            var closed = chests.Skip(pass.EmptiedChests).SelectMany(chest => loot.GetExtras(chest.LootBoxData)).ToArray();
+            pass.EmptiedChests = chests.Count;
             rewards.Promise(closed);
             left = [.. pass.Settle(isLast), .. closed];
         });

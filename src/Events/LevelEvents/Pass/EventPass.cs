@@ -42,6 +42,17 @@ public sealed class EventPass
         set => PrefsManager.SetDouble(Event.Records.PassMoney, value!.Value);
     }
 
+    /// <summary>How many unopened chests have given the player their goods for other events.</summary>
+    internal int EmptiedChests
+    {
+        get => _plan.EmptiedChests;
+        set
+        {
+            _plan.EmptiedChests = value;
+            PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
+        }
+    }
+
     /// <summary>Takes the steps of the run that is on, when the player enters the event's level.</summary>
     internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps)
     {
@@ -119,7 +130,7 @@ public sealed class EventPass
 
     sealed class PassPlan
     {
-        public int Run;
+        public int Run, EmptiedChests;
         public double Bought;
         public List<PassStep> Steps = [];
     }
