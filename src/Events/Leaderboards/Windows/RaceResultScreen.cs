@@ -41,7 +41,7 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
 
     async Task Claim()
     {
-        _claim.Interactable = false;
+        _claim.Interactable = _close.Node.ActiveSelf = false;
         var prize = await _ui.Ask(Model.Claim(), answer => answer is null, _level.Token);
         if (prize is null)
         {
