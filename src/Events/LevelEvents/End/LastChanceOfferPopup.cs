@@ -6,14 +6,15 @@ namespace Events;
 public sealed class LastChanceOfferPopup : Window
 {
     EventPass _pass;
+    RewardService _rewards;
     PurchaseButton _buy;
 
     public override bool Temporary => true;
 
-    void Construct(PassDesk desk) => _pass = desk.Shown!;
+    void Construct(PassDesk desk, RewardService rewards) => (_pass, _rewards) = (desk.Shown!, rewards);
 
     protected override Node Build(Kit kit) => kit.Popup("pass_last_chance", HeaderLook.Red,
-        kit.Grid(4, 235, 235, [.. _pass.Locked.Select(_pass.Track!.GetReward).Summed().ByRarity().Select(reward => kit.RewardPreview(reward).Glowing(0xFFC93A).Node)]),
+        kit.Grid(4, 235, 235, [.. _rewards.ReplaceAll(_pass.Locked.Select(_pass.Track!.GetReward)).Summed().ByRarity().Select(reward => kit.RewardPreview(reward).Glowing(0xFFC93A).Node)]),
         (_buy = kit.PurchaseButton(Look.Green)).Button.Large().With(kit.Tag("pass_discount".Localized(_pass.Discount()), TagLook.Red, 46, 78).At(Corner.TopLeft, Corner.Center, 30, -8)));
 
     protected override void OnAwakeInner() => _buy.Offer(_pass.Deal());
