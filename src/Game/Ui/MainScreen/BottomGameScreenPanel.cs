@@ -81,10 +81,11 @@ sealed class BottomGameScreenPanel : Component
         _ui.GetWindow(way.Page).OpenByFade();
     }
 
+    /// <summary>Closes the pages, and the popups between them.</summary>
     void CloseAll()
     {
-        foreach (var page in _ui.OpenedWindows.Where(IsPage).ToArray())
-            page.CloseByFade();
+        foreach (var window in _ui.OpenedWindows.SkipWhile(window => !IsPage(window)).ToArray())
+            window.CloseByFade();
     }
 
     void OnOpened(Window window)

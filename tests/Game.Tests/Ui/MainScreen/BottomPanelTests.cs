@@ -24,6 +24,8 @@ public sealed class BottomPanelTests : IDisposable
     [InlineData("SHOP CREW", "Crew")]
     [InlineData("SHOP CREW highway", "")]
     [InlineData("CREW popup SHOP", "Crew AlertPopup")]
+    [InlineData("CREW popup gems highway", "")]
+    [InlineData("popup gems highway", "AlertPopup")]
     [InlineData("highway", "LevelUpPopup")]
     [InlineData("SHOP CREW", "Crew", true)]
     [InlineData("SHOP CREW highway", "", true)]
@@ -36,6 +38,8 @@ public sealed class BottomPanelTests : IDisposable
         {
             if (name == "popup")
                 _game.Level!.Get<MUI>().ShowWindowByFade<AlertPopup>();
+            else if (name == "gems")
+                _game.Level!.Get<MUI>().ShowWindowByFade<Shop>(WindowOpenSource.Manual);
             else
                 Tap(name);
             _game.Play(1);
