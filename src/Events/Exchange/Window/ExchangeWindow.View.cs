@@ -57,7 +57,7 @@ partial class ExchangeWindow
     {
         var (kit, guise, coin) = (new Kit(), _exchange.Plan.Guise, _exchange.Plan.Coin);
         _sky.Sprite = ExchangeSurfaces.Evening(guise);
-        _line.SetText(_exchange.IsLastChance ? "exchange_last_line" : guise.Line);
+        _line.SetText(_exchange.IsLastChance ? "exchange_last_line" : _exchange.IsAway ? "exchange_away_line" : guise.Line);
         _last.Node.ActiveSelf = _exchange.IsLastChance;
         _coins.Icon = RewardLooks.Of(coin).Icon;
         _purse.With(kit.Tokens(coin, canBuy: false, width: 250).At(Corner.TopLeft, 40, -28), kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 300).At(Corner.TopLeft, 336, -28));
