@@ -57,7 +57,8 @@ public sealed record BackendContent
         {
             return text.Deserialize<MailboxItemDto>(DocumentJson.Options) is { ReasonId.Length: > 0 } letter ? letter : throw new JsonException("It needs a ReasonId.");
         }
-        catch (JsonException error)
+        // The second is for gifts that don't say of which kind they are.
+        catch (Exception error) when (error is JsonException or NotSupportedException)
         {
             Log.Error($"Letter {number} can't be read: {error.Message}");
             return null;

@@ -11,7 +11,7 @@ using Microsoft.Extensions.Configuration;
 //   --address IP:PORT    127.0.0.1:5100; an address that other machines can reach needs a certificate
 //   --certificate FILE   PKCS #12, with its password in BACKEND_PASSWORD
 //                        Callers are told apart by their addresses, so nothing else may stand between it and the players
-//   --log:NAME LEVEL     how much is said by a class or project, such as LiveOps: Info, Warning, Error or None
+//   --log:NAME LEVEL     how much is said by a class or project, such as Backend.EditedFiles or LiveOps: Info, Warning, Error or None
 //   --clock FILE         to rehearse the calendar: it is always the time at which this file was last written
 var settings = new ConfigurationBuilder().AddEnvironmentVariables("BACKEND_").AddCommandLine(args).Build();
 if (settings["apikey"] is not { Length: > 0 } apiKey || settings["secretkey"] is not { Length: > 0 } secretKey)

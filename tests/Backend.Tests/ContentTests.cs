@@ -64,8 +64,11 @@ public sealed class ContentTests
         Write("remote/colour.json", """{ "colour": "blue" }""");
         Assert.Equal(["""{ "colour": "blue" }""", """{ "size": 4 }"""], content.Features());
 
-        Write("balance/letters.json", """[{ "ReasonId": "a", "Type": "Telegram" }, { "ReasonId": "b" }, { "Type": "Reward" }]""");
-        Assert.Equal(["b"], content.Letters().Select(letter => letter.ReasonId));
+        Write("balance/letters.json", """
+            [{ "ReasonId": "a", "Type": "Telegram" }, { "ReasonId": "b" }, { "Type": "Reward" }, { "ReasonId": "c", "Reward": { "Items": [] } },
+            { "ReasonId": "d", "Reward": { "Items": [], "$type": "Reward" } }]
+            """);
+        Assert.Equal(["b", "d"], content.Letters().Select(letter => letter.ReasonId));
         Directory.Delete(folder, recursive: true);
 
         void Write(string file, string text) => File.WriteAllText(Path.Combine(folder, file), text);

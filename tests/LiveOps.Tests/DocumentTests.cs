@@ -81,6 +81,7 @@ public class DocumentTests
     [InlineData("\"EventSettingsId\": \"gold_rush\"", "\"EventSettingsId\": \"gold\"", "plays in no event")]
     [InlineData("\"Every\": \"7.", "\"Every\": \"0.", "general_leaderboard must last a while")]
     [InlineData("\"HasLeaderboard\": true", "\"HasLeaderboard\": false", "board_game has no leaderboard")]
+    [InlineData("\"$type\": \"EventBotSettings\",", "", "UnifiedBalance: ")]
     [InlineData("+$", "+", "anchored")]
     public void A_slip_in_the_documents_of_the_game_is_named(string right, string wrong, string message)
     {

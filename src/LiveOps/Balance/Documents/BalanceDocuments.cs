@@ -31,7 +31,8 @@ public sealed class BalanceDocuments : IPackagedBalance
                 RepeatingEvents.Expand(node, now);
                 property.SetValue(Balance, node.Deserialize(property.PropertyType, DocumentJson.Options));
             }
-            catch (JsonException error)
+            // The second is for things that don't say of which kind they are.
+            catch (Exception error) when (error is JsonException or NotSupportedException)
             {
                 throw new InvalidDataException($"{name}: {error.Message}", error);
             }

@@ -12,6 +12,6 @@ public static class DocumentJson
     {
         Converters = { new KnownNames() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { UnionJson.Describe } },
-        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, AllowOutOfOrderMetadataProperties = true,
     };
 }
