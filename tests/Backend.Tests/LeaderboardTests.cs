@@ -41,6 +41,20 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
+    public void A_copy_of_an_event_has_its_rivals()
+    {
+        using var world = new World();
+        var balance = JsonNode.Parse(File.ReadAllText(Path.Combine(PackagedBalance.Folder, "UnifiedBalance.json")))!;
+        var copy = balance["Event"]!["RegularEvents"]!.AsArray().Single(item => $"{item!["Id"]}" == "board_game")!.DeepClone().AsObject();
+        copy.Remove("OwnDays");
+        (copy["Id"], copy["OrFilters"]) = ("board_game_for_all", new JsonArray(new JsonObject()));
+        copy["Repeat"] = JsonNode.Parse("""{ "First": "2026-01-06T07:00:00Z", "Every": "365.00:00:00", "Length": "4.00:00:00" }""");
+        balance["Event"]!["SeasonalEvents"]!.AsArray().Add(copy);
+        world.Documents["UnifiedBalance"] = balance.ToJsonString();
+        Assert.Equal(4, Score(world, new("player"), "Boardgame", 10).Count(row => row.UsrId < 0));
+    }
+
+    [Fact]
     public void Who_earns_what_a_level_event_expects_of_him_comes_in_before_half_of_his_rivals()
     {
         const string kind = "Level Event (Tanks)";

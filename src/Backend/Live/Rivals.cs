@@ -55,9 +55,15 @@ sealed class Rivals(BalanceCalendar balance)
         return Math.Floor(score / step) * step;
     }
 
-    EventBotSettings? Find(string settingsId, DateTime now) =>
-        balance.Get(now).UnifiedBalance?.EventBot?.Bots?.OfType<EventBotSettings>()
-            .FirstOrDefault(item => item.IsEnabled && item.EventSettingsId == settingsId);
+    /// <summary>The event's own rivals, or else those of another event of its kind.</summary>
+    EventBotSettings? Find(string settingsId, DateTime now)
+    {
+        var all = (balance.Get(now).UnifiedBalance?.EventBot?.Bots ?? []).OfType<EventBotSettings>().ToLookup(item => item.EventSettingsId);
+        var events = balance.GetEvents(now);
+        var kind = events.FirstOrDefault(item => item.Id == settingsId)?.ExternalId;
+        return events.Where(item => item.ExternalId == kind).Select(item => all[item.Id]).Prepend(all[settingsId])
+            .FirstOrDefault(rivals => rivals.Any())?.FirstOrDefault(item => item.IsEnabled);
+    }
 
     static double Draw(Random random, Range<double>? range, double fallback) =>
         range is null ? fallback : range.Min + (range.Max - range.Min) * random.NextDouble();
