@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>The bubble beside a block, with what is in it, and the buttons for it. It never covers the block.</summary>
 public sealed class BlockBubble : Component
 {
-    const float Width = 500, Height = 384, Distance = 26, ThingSize = 150, Top = 150;
+    const float Width = 500, Height = 384, Distance = 26, ThingSize = 138, Top = 150;
 
     readonly Image _tip;
     readonly Label _name;
