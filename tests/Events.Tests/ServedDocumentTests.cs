@@ -88,7 +88,7 @@ public sealed class ServedDocumentTests : IDisposable
         "_stationDurations":[{"_k":0,"_v":4},{"_k":1,"_v":3},{"_k":2,"_v":9.5}],"_earlyCorePriceCoefficients":[100,0.1,-100],"_earlyLateLevel":25,"_lateCorePriceCoefficients":[900,0.08,-6000],
         "_autoMultipliers":{"List":[{"List":[1,2,2,3,3]},{"List":[1,2,2,3,3]},{"List":[1,2,2,3,3]}]},"_level1CoefficientThresholds":[9,9,9,9],"_level1SoftnessMin":0.5,"_level1SoftnessMax":1,
         "_level1SoftnessMaxLevel":20,"_questChain":[{"QuestId":"none","LinkedTo":"","Special":true}]}
-        """, "(91, 2, 60, OrderReagentOctane, 3, 3)")]
+        """, "(89, 2, 60, OrderReagentOctane, 3, 3)")]
     [InlineData("fuel_orders_balance", """{"Version":9}""", "")]
     [InlineData("fuel_orders_balance fuel_orders_balance_version=3", """
         {"SkipPriceBaseGems":20,"SkipPriceReferenceMinutes":10,"SkipPriceExponent":0.5,"MoneyIconThresholdsSeconds":[],"MissingReagentPrices":[{"Item":"reagent_wd","PriceGems":0}],

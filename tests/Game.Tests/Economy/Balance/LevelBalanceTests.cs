@@ -49,14 +49,14 @@ public class LevelBalanceTests
 
     /// <summary>The start money tells which document was chosen.</summary>
     [Theory]
-    [InlineData("nothing sent", 0, "", "91", 1)]
+    [InlineData("nothing sent", 0, "", "89", 1)]
     [InlineData("sent", 0, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
     [InlineData("sent for the player's first days", 0,
         "manager_onboarding_balance_version=2 manager_onboarding_balance=700 level_balance_version=5 core_level_balance_0_0=500", "700", 2)]
-    [InlineData("sent without a version", 0, "level_balance_version=0 core_level_balance_0_0=500", "91", 1)]
-    [InlineData("sent empty", 0, "level_balance_version=5 core_level_balance_0_0={}", "91", 5)]
-    [InlineData("known to be bad", 0, "level_balance_version=5 core_level_balance_0_0=500 corrupted_level_balances={\"List\":[4,5]}", "91", 1)]
-    [InlineData("unreadable", 0, "level_balance_version=5 core_level_balance_0_0={\"", "91", 5)]
+    [InlineData("sent without a version", 0, "level_balance_version=0 core_level_balance_0_0=500", "89", 1)]
+    [InlineData("sent empty", 0, "level_balance_version=5 core_level_balance_0_0={}", "89", 5)]
+    [InlineData("known to be bad", 0, "level_balance_version=5 core_level_balance_0_0=500 corrupted_level_balances={\"List\":[4,5]}", "89", 1)]
+    [InlineData("unreadable", 0, "level_balance_version=5 core_level_balance_0_0={\"", "89", 5)]
     [InlineData("unreadable managers", 0, "level_balance_version=5 core_level_balance_0_0=500 manager_level_balance={\"List\":[]}", "500", 5)]
     [InlineData("unreadable coefficient", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients=1", "500", 5)]
     [InlineData("everything for free", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients={\"List\":[0]}", "500", 5)]
@@ -84,7 +84,7 @@ public class LevelBalanceTests
     [Theory]
     [InlineData("another one is sent", "level_balance_version=6 core_level_balance_0_0=600", "500", 5)]
     [InlineData("nothing is sent any more", "", "500", 5)]
-    [InlineData("it turned out bad", "corrupted_level_balances={\"List\":[5]}", "91", 1)]
+    [InlineData("it turned out bad", "corrupted_level_balances={\"List\":[5]}", "89", 1)]
     public void A_level_that_has_begun_keeps_its_balance(string _, string sentLater, string startMoney, int version)
     {
         var store = new MemoryStore();
@@ -101,7 +101,7 @@ public class LevelBalanceTests
         var store = new MemoryStore();
         Choose(store, "");
         Begin(store);
-        PrefsManager.SetString(PrefKeys.LevelBalanceKey, Packaged(0).Replace("\"_startMoney\": \"91\"", "\"_startMoney\": \"77\""));
+        PrefsManager.SetString(PrefKeys.LevelBalanceKey, Packaged(0).Replace("\"_startMoney\": \"89\"", "\"_startMoney\": \"77\""));
         PrefsManager.ForceSave();
 
         Assert.Equal(("77", 1), Choose(store, ""));
