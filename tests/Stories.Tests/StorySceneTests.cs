@@ -181,6 +181,7 @@ public sealed class StorySceneTests : IDisposable
         show.Scene.DebugForcePlay();
         show.Work(() => show.Scene.IsDue);
         screen.SetResult();
+        show.Game.Play(.7);
 
         Assert.Same(show.Scene, queue.CurrentHolder);
     }

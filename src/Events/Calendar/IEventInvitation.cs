@@ -57,12 +57,11 @@ sealed class EventInvitations(
         await Wait.Until(() => IsRoadFree && queue is { HasCurrentEvent: false, HasPendingEvents: false }, level.Token);
         // Meanwhile the player has left and come back, and an invitation has had its turn then.
         if (welcomes == _welcomes)
-            queue.AddEvent(new(Urgency.Popup, token => Announce(live, token)));
+            queue.AddEvent(new(Urgency.Popup, token => Announce(live, token)) { IsReady = () => attention.IsOnRoad });
     }
 
     async Task Announce(LiveEvent live, CancellationToken token)
     {
-        await attention.IsFree(token);
         if (Ready.FirstOrDefault(invitation => invitation.Event == live) is not { } begun)
             return;
         await Open(begun, token);

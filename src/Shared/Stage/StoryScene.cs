@@ -80,8 +80,6 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
 
     protected sealed override async Task Play(CancellationToken token)
     {
-        // The player may have opened the map meanwhile. The scene waits until he is back on the road.
-        await Wait.Until(() => !studio.Ui.IsRoadLeft, token);
         if (moment.IsPlanned && studio.EvidencePlans.Only() is { } plan)
             await Await(plan, token);
         if (CountsAtOnce)
@@ -146,9 +144,6 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
             // The last scene's music is heard to its end.
             await Wait.Until(() => !studio.Music.IsFinaleHeard, Run.Token);
             await Prepare(Run.Token);
-            // A page that the player has opened himself isn't in the queue, and would lose its buttons to the scene. So the scene waits until he is back
-            // on the road.
-            await Wait.Until(() => Tutorials.Queue.HasCurrentEvent || !studio.Ui.IsRoadLeft, Run.Token);
         }
         catch
         {

@@ -33,8 +33,9 @@ public sealed class LessonTests : IDisposable
         _player.Game.Play(3);
         Assert.False(hasBegun);
 
+        // The finger lay on a lot, whose window is open now.
         hand.Release();
-        _player.Game.Play(1);
+        _player.Game.Play(3);
         Assert.True(hasBegun);
     }
 
@@ -54,6 +55,48 @@ public sealed class LessonTests : IDisposable
         _player.Game.Play(1.5);
         Assert.False(hasBegun);
         _player.Game.Play(1.5);
+        Assert.True(hasBegun);
+    }
+
+    [Fact]
+    public void A_lot_is_sold_while_a_lesson_waits_until_the_hand_is_off()
+    {
+        var station = _player.Business(0);
+        _player.Tap(station.Business.Site.Center);
+        var lesson = Play(run => Wait.Seconds(1, run.Token));
+        _player.Tap("BUILD");
+        Assert.Equal((1, true), (station.Building.CurrentLvl, lesson.IsDue));
+    }
+
+    [Fact]
+    public void A_lesson_waits_until_the_player_is_back_on_the_road_and_leaves_him_his_way_there()
+    {
+        _player.Ui.GetWindow<LevelUpgradeScreen>().ContinueOpen();
+        var lesson = Play(run => Wait.Seconds(5, run.Token));
+        _player.Game.Play(3);
+        Assert.False(lesson.IsPlaying);
+
+        _player.Tap("HIGHWAY");
+        _player.Game.Play(.1);
+        Assert.Equal((null, true), (_player.Open<LevelUpgradeScreen>(), lesson.IsPlaying));
+    }
+
+    [Fact]
+    public void The_lesson_of_a_page_waits_for_a_visit_in_which_the_player_stays()
+    {
+        var (gear, hasBegun) = (_player.Ui.GetWindow<GameScreen>().SettingsButton, false);
+        new Lesson(_player.Get<BaseTutorialService>(), run =>
+        {
+            hasBegun = true;
+            return Task.CompletedTask;
+        }).PlayOnSettings(_player.Ui);
+        _player.TapTwice(gear.Node);
+        _player.Press(Key.Escape);
+        _player.Game.Play(2);
+        Assert.False(hasBegun);
+
+        _player.Tap(gear.Node);
+        _player.Game.Play(1);
         Assert.True(hasBegun);
     }
 
@@ -173,6 +216,7 @@ public sealed class LessonTests : IDisposable
     sealed class Lesson(BaseTutorialService tutorials, Func<TutorialRun, Task> script) : QueuedTutorial(tutorials, "TestLesson", Urgency.Lesson)
     {
         public override void Subscribe() { }
+        public void PlayOnSettings(MUI ui) => PlayOn<SettingsPopup>(ui);
         protected override Task Play(CancellationToken token) => script(Run);
     }
 }

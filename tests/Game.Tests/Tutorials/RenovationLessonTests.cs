@@ -24,8 +24,12 @@ public sealed class RenovationLessonTests
         stats.AddEmployee(business.Station.Type, 0);
         game.Play(2);
         Assert.True(pupil.IsTaught);
-        while (lesson.IsNotEnded || !game.Level.Get<MUI>().OpenedWindows.OfType<UIBuildingRenovateWindow>().Any())
+        while (lesson.IsNotEnded || game.Level.Get<MUI>().Open<UIBuildingRenovateWindow>() is null)
             pupil.Step();
+        stats.SetMoney(new(1e12));
+        game.Play(1);
+        pupil.Tap(game.Level.Get<MUI>().Open<UIBuildingRenovateWindow>()!.BuyButton);
+        Assert.True(business.Building.IsRenovated);
         pupil.Attend();
         Assert.False(lesson.IsDue);
     }

@@ -17,12 +17,6 @@ sealed class AutoparkUpgradeTutorial(
     bool IsDone => inventory.Cars.Any(IsGrown);
     bool IsRipe => onboarding.IsPassed(AutoparkOnboardingStep.IntroPassed) && (IsDone || FindCar() is not null);
 
-    /// <summary>
-    /// Parts may come while the player looks at his cars, or for the way to the next stop. The lesson begins on the road, once he is back there and has
-    /// settled in.
-    /// </summary>
-    bool IsAway => level.Stats.GetMaxAchievedLevel() < SettledLevel || ui.OpenedWindows.Any(window => window is AutoparkInventoryScreen or AutoparkCarScreen);
-
     public override void Subscribe() => Disposable.Add(Observable
         .Merge(stats.Get(RewardId.CurrencyAutoparkParts).Balance.AsUnitObservable(), onboarding.StepReached.AsUnitObservable(), inventory.Changed)
         .Where(_ => IsRipe).Take(1).Subscribe(_ => Begin().Detach()));
@@ -73,7 +67,7 @@ sealed class AutoparkUpgradeTutorial(
             End();
             return;
         }
-        await Wait.Until(() => !IsAway, Tutorials.Token);
+        await Wait.Until(() => level.Stats.GetMaxAchievedLevel() >= SettledLevel, Tutorials.Token);
         CreateEvent();
     }
 }

@@ -8,10 +8,10 @@ public sealed class Attention(MUI ui, IEnumerable<StarsUIAnimator> stars)
     /// <summary>Seconds without a tap after which the player is ready. In the window of a business it takes longer, for there players wait for money.</summary>
     const double Rest = .6, RestAtBusiness = 2.5;
 
-    /// <summary>Ends at once if the player is free already.</summary>
-    public Task IsFree(CancellationToken token) => IsFree() ? Task.CompletedTask : Wait.Until(IsFree, token);
+    /// <summary>He is free, and looks at the road.</summary>
+    public bool IsOnRoad => IsFree && !ui.IsRoadLeft;
 
-    bool IsFree() => Runtime.Current.Pointers.Rest >= (ui.Open<UIBuildingWindow>() is not null ? RestAtBusiness : Rest)
+    public bool IsFree => Runtime.Current.Pointers.Rest >= (ui.Open<UIBuildingWindow>() is not null ? RestAtBusiness : Rest)
         && !stars.Any(flights => flights.HasPendingStarFlights)
         && !ui.OpenedWindows.OfType<UIBuildingUpgradeWindow>().Any(window => window.IsCelebrating);
 }

@@ -9,12 +9,15 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     : BaseTutorial(endedKey), IQueuedEventsHolder
 {
     TutorialRun? _run;
+    QueuedEvent? _turn;
 
     /// <summary>For the event log: "start", and then "finish" or "fail".</summary>
     public event Action<string>? Moved;
 
+    public bool IsPlaying { get; private set; }
+
     /// <summary>Whether the tutorial has the screen, or waits for it.</summary>
-    public bool IsDue { get; private set; }
+    public bool IsDue => IsPlaying || _turn is not null;
 
     protected BaseTutorialService Tutorials => tutorials;
 
@@ -26,6 +29,9 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
 
     /// <inheritdoc cref="QueuedEvent.KeepsScreen"/>
     protected virtual bool KeepsScreen => false;
+
+    /// <summary>False while the player is busy with something on the page of the lesson, which he couldn't end if he were led.</summary>
+    protected virtual bool IsPageIdle => true;
 
     /// <summary>Takes what the tutorial needs from the level, also before its turn has come, and gives it all back when it is over.</summary>
     protected TutorialRun Run => _run ??= tutorials.BeginRun();
@@ -50,23 +56,31 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             AskForScreen();
     }
 
-    /// <summary>Plays the lesson as soon as the player opens such a page, without the queue. It has the screen for as long as the page is open.</summary>
+    /// <summary>
+    /// Plays the lesson also when the player finds such a page by himself. It begins there as soon as he is free, and has the screen for as long as the page
+    /// is open.
+    /// </summary>
     protected void PlayOn<TPage>(MUI ui) where TPage : Window =>
-        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, TPage>().Take(1).Subscribe(_ =>
-        {
-            if (IsDue)
-                return;
-            IsDue = true;
-            PlayRun(default).Detach();
-        }));
+        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, TPage>()
+            .Subscribe(page => PlayOn(page).Detach()));
 
-    /// <summary>Puts the tutorial in the queue, once however often it is called.</summary>
+    async Task PlayOn(Window page)
+    {
+        await Wait.Until(() => page.IsLeft || tutorials.Attention.IsFree && IsPageIdle, tutorials.Token);
+        if (page.IsLeft || IsPlaying || !IsNotEnded)
+            return;
+        if (_turn is { } turn)
+            tutorials.Queue.RemoveEvent(turn);
+        await PlayRun(default);
+    }
+
+    /// <summary>Puts the tutorial in the queue, once however often it is called. It has its turn when the player is free, and on the road.</summary>
     void AskForScreen()
     {
         if (IsDue)
             return;
-        IsDue = true;
-        tutorials.Queue.AddEvent(new(urgency, PlayRun, this, isGlobal) { KeepsScreen = KeepsScreen });
+        _turn = new(urgency, PlayRun, this, isGlobal) { KeepsScreen = KeepsScreen, IsReady = () => tutorials.Attention.IsOnRoad };
+        tutorials.Queue.AddEvent(_turn);
     }
 
     /// <summary>The script. However it ends, the <see cref="Run"/> is undone and the next event has its turn.</summary>
@@ -75,10 +89,10 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
 
     async Task PlayRun(CancellationToken turn)
     {
+        IsPlaying = true;
         try
         {
             using var leaving = turn.Register(EndRun);
-            await tutorials.Attention.IsFree(Run.Token);
             var lesson = Play(Run.Token);
             // A script that is over at once found nothing to teach, and doesn't count as shown.
             if (lesson.IsCompleted)
@@ -100,7 +114,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         }
         finally
         {
-            IsDue = false;
+            (_turn, IsPlaying) = (null, false);
             EndRun();
         }
     }

@@ -14,5 +14,5 @@ public abstract class ArrowLesson(string endedKey, BaseTutorialService tutorials
 
     protected override void OnEnded() => Dispose();
 
-    bool IsLed => tutorials.Tutorials.Any(tutorial => tutorial is QueuedTutorial { IsDue: true });
+    bool IsLed => tutorials.Tutorials.Any(tutorial => tutorial is QueuedTutorial { IsPlaying: true });
 }

@@ -78,7 +78,7 @@ public sealed class Guide
     }
 
     /// <summary>Points at a window's close button until the window goes.</summary>
-    public Task LeadOut(Window window) => Lead(() => CloseButton(window), () => IsLeft(window));
+    public Task LeadOut(Window window) => Lead(() => CloseButton(window), () => window.IsLeft);
 
     /// <summary>
     /// The lesson is over, and everything in the window works as ever. An arrow stands at its close button until the player leaves.
@@ -98,7 +98,7 @@ public sealed class Guide
                     await Wait.Until(() => IsOver() || Target() != target, Token);
         }
 
-        bool IsOver() => IsLeft(place) || isSeen();
+        bool IsOver() => place.IsLeft || isSeen();
         Node? Target() => _ui.OpenedWindows.Last(window => window is not FadeScreen) == place ? find() : null;
     }
 
@@ -106,7 +106,7 @@ public sealed class Guide
     public async Task LetLook(Window window, double seconds)
     {
         using (Allow(CloseButton(window)))
-            await Flow.Race(Token, token => Wait.Until(() => IsLeft(window), token), token => Wait.Seconds(seconds, token));
+            await Flow.Race(Token, token => Wait.Until(() => window.IsLeft, token), token => Wait.Seconds(seconds, token));
     }
 
     /// <summary>Says what something is. Ends with a tap anywhere, once there was time to see it.</summary>
@@ -188,8 +188,6 @@ public sealed class Guide
     }
 
     static Node CloseButton(Window window) => window.Node.All<WindowFrame>().First().CloseButton.Node;
-
-    static bool IsLeft(Window window) => !window.IsOpened.CurrentValue || window.IsClosing;
 
     static bool CanBeTapped(Node? target) => target is { IsActive: true } && target.Get<Button>() is not { Interactable: false };
 

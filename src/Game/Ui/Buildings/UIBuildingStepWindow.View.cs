@@ -18,7 +18,7 @@ partial class UIBuildingStepWindow
             _buy = kit.BuyButton(buy).Sized(520, 170),
             _gemOffer = kit.Row(20,
                 kit.Text("or", Letters.Caption(40, Letters.LightBrown)),
-                _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(320, 110).Refusing(() => "missing_gems")),
+                _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(320, 110).Refusing(() => "missing_gems").Lockable()),
         ]);
         popup.Lot = Component.Transform;
         return popup;

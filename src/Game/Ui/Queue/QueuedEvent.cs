@@ -31,6 +31,12 @@ public sealed class QueuedEvent(
     /// <summary>Nothing may lie over it, not even a chest that was won a moment ago.</summary>
     public bool KeepsScreen { get; init; }
 
+    /// <summary>Whether the player has time for it, asked in every frame. Until then he keeps all his buttons, and what he opens goes first.</summary>
+    public Func<bool> IsReady { get; init; } = static () => true;
+
+    /// <summary>Whether it is the player who wants it. So it is if he has just tapped something, and with places to which nobody else takes him.</summary>
+    internal bool IsWanted { get; init => field |= value; } = type.Urgency is Urgency.Shop or Urgency.Page || Runtime.Current.Pointers.Clicking is not null;
+
     /// <summary>Cancelled when the event is over, or dropped before its turn.</summary>
     internal CancellationToken Over => _life.Token;
 

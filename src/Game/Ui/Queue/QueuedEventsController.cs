@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 
 namespace Game;
@@ -12,6 +13,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     readonly Subject<Unit> _globalEventStarted = new(), _globalEventEnded = new();
     readonly Subject<IQueuedEventsHolder?> _eventCompleted = new();
     QueuedEvent? _current;
+    IDisposable? _looking;
     bool _isStarted, _isDisposed, _isLeftToPlayer;
 
     /// <summary>Raised with the owner of the event that has ended.</summary>
@@ -95,6 +97,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     public void Start()
     {
         _isStarted = true;
+        _looking = Runtime.Current.Loop.On(Phase.Update, PlayNext, nameof(QueuedEventsController));
         PlayNext();
     }
 
@@ -105,6 +108,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
         if (_isDisposed)
             return;
         _isDisposed = true;
+        _looking?.Dispose();
         var dropped = _events.ToArray();
         _events.Clear();
         var current = _current;
@@ -114,13 +118,24 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
             waiting.Abandon();
     }
 
+    /// <summary>While an event isn't ready, it only lets pass what the player wants: nothing opens by itself before it.</summary>
+    QueuedEvent? FindNext()
+    {
+        var isHeld = false;
+        foreach (var waiting in _events)
+            if (!waiting.IsReady())
+                isHeld = true;
+            else if (!isHeld || waiting.IsWanted)
+                return waiting;
+        return null;
+    }
+
     async void PlayNext()
     {
         // An event may end as soon as it begins. And when its end is told, another one may already have taken the screen.
-        while (_isStarted && !_isDisposed && _current is null && _events.Count > 0)
+        while (_isStarted && !_isDisposed && _current is null && FindNext() is { } next)
         {
-            var next = _events[0];
-            _events.RemoveAt(0);
+            _events.Remove(next);
             _current = next;
             if (next.IsGlobal)
                 _globalEventStarted.OnNext(default);

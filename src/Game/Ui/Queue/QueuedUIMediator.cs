@@ -74,7 +74,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         var type = window.Queue!;
         if (queue.HoldsEvent(type, includeCurrent: true))
             return false;
-        var opening = new QueuedEvent(type, token => Show(window, open, token), this, isGlobal: false) { KeepsScreen = window.KeepsScreen };
+        var opening = new QueuedEvent(type, token => Show(window, open, token), this, isGlobal: false) { KeepsScreen = window.KeepsScreen, IsWanted = window.IsAskedByPlayer };
         window.IsAwaited = true;
         _waiting[window] = opening;
         opening.Over.Register(() =>

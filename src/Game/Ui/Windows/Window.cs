@@ -37,6 +37,9 @@ public abstract class Window : Component
     /// <summary>Whether the window is fading out.</summary>
     public bool IsClosing => _fadeOut is not null;
 
+    /// <summary>Whether the player is done with it: it is closed, or fading out.</summary>
+    internal bool IsLeft => !IsOpened.CurrentValue || IsClosing;
+
     /// <summary>Whether the window is waiting for its turn to open.</summary>
     public bool IsAwaited { get; internal set; }
 

@@ -6,6 +6,9 @@ namespace Events;
 sealed class CardGameStartingTutorial(BaseTutorialService tutorials, CardMadnessGame game, DialogueService dialogues, QuestEvents facts, MUI ui)
     : GameLesson<CardMadnessGameScreen>(tutorials, game, GameScreenScrollElementType.CardMadness, "cards_lesson_button", CardMadnessKeys.FirstLessonEnded, ui)
 {
+    /// <summary>What Scarlett offers him needs an answer first.</summary>
+    protected override bool IsPageIdle => Page is not { Table.Refuse.CanClick: true };
+
     protected override async Task Teach(CardMadnessGameScreen page, Guide guide, CancellationToken token)
     {
         if (game.IsPlaying)
