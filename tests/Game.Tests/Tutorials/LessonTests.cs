@@ -101,6 +101,18 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void What_lies_behind_the_page_of_a_lesson_is_in_nobodys_way()
+    {
+        _player.Ui.ShowWindow<SettingsPopup>();
+        var page = _player.Ui.GetWindow<LevelUpgradeScreen>();
+        page.ContinueOpen();
+        var isLed = false;
+        _player.Get<BaseTutorialService>().BeginRun().Guide(typeof(LevelUpgradeScreen)).Settle().ContinueWith(_ => isLed = true, TaskContinuationOptions.ExecuteSynchronously);
+        _player.Game.Play(.1);
+        Assert.True(isLed);
+    }
+
+    [Fact]
     public void An_explanation_cannot_be_tapped_away_by_somebody_who_is_still_busy_with_something_else()
     {
         var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;

@@ -61,7 +61,7 @@ public sealed class Guide
             var target = find()!;
             using (Allow(target))
             using (Show(target, Cue.Arrow | Cue.Light, hint, reason))
-                await Wait.Until(() => isDone() || find() != target || !CanBeTapped(target) || !_ui.OpenedWindows.All(IsLed), Token);
+                await Wait.Until(() => isDone() || find() != target || !CanBeTapped(target) || !Seen.All(IsLed), Token);
         }
     }
 
@@ -128,7 +128,7 @@ public sealed class Guide
         using var taps = _run.Take(() => _ui.Overlay.Add(anywhere.Node), anywhere.Node.Destroy);
         using var keys = _run.Take(() => _ui.Anywhere = anywhere, () => _ui.Anywhere = null);
         using (Allow(anywhere.Node))
-            return await Flow.Race(Token, anywhere.NextClick, token => Wait.Until(() => !_ui.OpenedWindows.All(IsLed), token)) == 0;
+            return await Flow.Race(Token, anywhere.NextClick, token => Wait.Until(() => !Seen.All(IsLed), token)) == 0;
     }
 
     /// <summary>Lights a button for some seconds, or until it is tapped.</summary>
@@ -147,7 +147,7 @@ public sealed class Guide
             await Wait.Until(IsSettled, Token);
 
         // The darkness doesn't count: it may stay for the next step.
-        bool IsSettled() => _ui.OpenedWindows.All(window => IsLed(window) && (!window.IsClosing || window is FadeScreen))
+        bool IsSettled() => Seen.All(window => IsLed(window) && (!window.IsClosing || window is FadeScreen))
             && _level.Find<StarsUIAnimator>() is not { HasPendingStarFlights: true };
     }
 
@@ -188,6 +188,9 @@ public sealed class Guide
     }
 
     static Node CloseButton(Window window) => window.Node.All<WindowFrame>().First().CloseButton.Node;
+
+    /// <summary>What lies behind a page is in nobody's way: the player may have opened it while the page was on its way.</summary>
+    IEnumerable<Window> Seen => _ui.OpenedWindows.Where(window => !_ui.IsHidden(window));
 
     static bool CanBeTapped(Node? target) => target is { IsActive: true } && target.Get<Button>() is not { Interactable: false };
 

@@ -20,6 +20,9 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     /// <summary>Whether a page or a popup is open, so that the player isn't looking at the road.</summary>
     public bool IsRoadLeft => _openedWindows.Exists(window => window is { IsOffRoad: true, IsClosing: false });
 
+    /// <summary>Whether an open window can't be seen, because a page lies over it.</summary>
+    public bool IsHidden(Window window) => _openedWindows.FindLastIndex(static open => open is { IsFullScreen: true, IsClosing: false }) > _openedWindows.IndexOf(window);
+
     /// <summary>All existing windows, open or not.</summary>
     public virtual IEnumerable<Window> AllWindows => _windows.Values.Where(window => window.Exists()).ToArray();
 
