@@ -13,4 +13,27 @@ public sealed class ClosingWindowTests
         player.Tap(player.Ui.GetWindow<GameScreen>().SettingsButton.Node);
         Assert.NotNull(player.Open<SettingsPopup>());
     }
+    /// <summary>It may still fade out, lie behind a page, or show something else.</summary>
+    [Fact]
+    public void A_window_for_which_the_player_asks_opens_before_his_eyes()
+    {
+        using var player = new Newcomer();
+        var chests = player.Get<ChestInfoPresenter>();
+        foreach (var type in new[] { LootBoxType.common, LootBoxType.rare })
+        {
+            chests.ShowPopup(type);
+            player.Game.Play(1);
+            Assert.Equal(type, player.Open<ManagerChestInfoScreen>()!.Model.Chest.LootBoxData.LootBoxType);
+        }
+
+        player.Open<ManagerChestInfoScreen>()!.CloseByFade();
+        chests.ShowPopup(LootBoxType.rare);
+        player.Game.Play(1);
+        Assert.NotNull(player.Open<ManagerChestInfoScreen>());
+
+        player.Ui.GetWindow<LevelUpgradeScreen>().ContinueOpen();
+        chests.ShowPopup(LootBoxType.rare);
+        player.Game.Play(1);
+        Assert.IsType<ManagerChestInfoScreen>(player.Ui.OpenedWindows[^1]);
+    }
 }

@@ -73,7 +73,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
 
     public T ShowWindowByFade<T>(WindowOpenSource? source = null) where T : Window
     {
-        var window = Prepare<T>(source);
+        var window = Prepare<T>(source, showsOther: false);
         window.OpenByFade();
         return window;
     }
@@ -87,7 +87,8 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
 
     public T ShowModeledWindowByFade<T, TModel>(TModel model, WindowOpenSource? source = null) where T : ModeledWindow<TModel>
     {
-        var window = Prepare<T>(source);
+        // The player may tap a chest that lies in the one whose contents he sees.
+        var window = Prepare<T>(source, showsOther: source == WindowOpenSource.Manual && !Equals(GetWindow<T>().Model, model));
         window.OpenByFade(model);
         return window;
     }
@@ -194,9 +195,15 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
 
     void FollowTopmost() => Runtime.Input.IsMultiTouch = _openedWindows is [.., { AllowMultitouch: true }];
 
-    T Prepare<T>(WindowOpenSource? source) where T : Window
+    /// <summary>An open window opens anew if the player doesn't see in it what is to be shown.</summary>
+    T Prepare<T>(WindowOpenSource? source, bool showsOther) where T : Window
     {
         var window = GetWindow<T>();
+        if (window.IsOpened.CurrentValue && (showsOther || window.IsClosing || IsHidden(window)))
+        {
+            window.Close();
+            window = GetWindow<T>();
+        }
         if (source is { } known)
             window.SetNextOpenSource(known);
         return window;
