@@ -40,7 +40,8 @@ sealed class EventInvitations(
     public async Task TryShow(GameStart start, CancellationToken token)
     {
         // The chest of the last race may still be open.
-        await Wait.Until(() => IsRoadFree, token);
+        using (queue.LeaveToPlayer())
+            await Wait.Until(() => IsRoadFree, token);
         calendar.Refresh();
         _welcomes++;
         if (Ready.MinBy(invitation => invitation.Event!.SecondsLeft.CurrentValue) is { } next)

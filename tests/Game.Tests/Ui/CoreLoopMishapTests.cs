@@ -19,6 +19,19 @@ public sealed class CoreLoopMishapTests
         Assert.NotNull(player.Open<LevelUpgradeScreen>());
     }
 
+    [Fact]
+    public void Whoever_comes_back_to_an_open_map_finds_all_tabs_alive()
+    {
+        using var player = new Newcomer();
+        player.Tap("MAP");
+        player.Game.Play(1);
+        player.GoAway(hours: 1);
+        player.Game.Play(2);
+        player.Tap("UPGRADES");
+        player.Game.Play(1);
+        Assert.NotNull(player.Open<LevelUpgradeScreen>());
+    }
+
     [Theory]
     [InlineData(typeof(ZoneUnlockedScreen))]
     [InlineData(typeof(InvestorPopup))]
