@@ -16,6 +16,9 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
     /// <summary>Null if the event ends during the lesson.</summary>
     UfoPassPage? Page => ui.Open<UfoPassPage>();
 
+    /// <summary>A reward of the free row can be taken.</summary>
+    bool HasGift => pass.Track.Ready.Any(static place => place.Row == 0);
+
     public override void Subscribe()
     {
         Disposable.Add(pass.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
@@ -35,11 +38,13 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
             End();
             pass.Add(Welcome);
         });
-        await guide.Lead(() => Page?.ReadyCell, () => Page is null || !pass.Track.Ready.Any(), "ufo_lesson_claim");
+        // He may be looking at the quests already.
+        Page?.ShowPass();
+        await guide.Lead(() => Page?.ReadyCell, () => Page is null || !HasGift, "ufo_lesson_claim");
         await guide.Lead(() => Page?.QuestsTab.Node, () => Page is null or { ShowsQuests: true }, "ufo_lesson_quests");
         await guide.Lead(() => Page?.ReadyQuest, () => Page is null || pass.Quests.Ready.CurrentValue == 0, "ufo_lesson_photo");
         await guide.Lead(() => Page?.PassTab.Node, () => Page is null or { ShowsQuests: false });
-        await guide.Lead(() => Page?.ReadyCell, () => Page is null || !pass.Track.Ready.Any(), "ufo_lesson_level");
+        await guide.Lead(() => Page?.ReadyCell, () => Page is null || !HasGift, "ufo_lesson_level");
     }
 }
 

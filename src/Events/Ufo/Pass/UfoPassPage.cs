@@ -26,6 +26,9 @@ public sealed partial class UfoPassPage : GamePage
     public BottomTab QuestsTab => _questsTab;
     public bool ShowsQuests => _day.ActiveSelf;
 
+    /// <summary>Turns from the quests to the pass, and to what can be taken there.</summary>
+    public void ShowPass() => Open(_passTab);
+
     /// <summary>Fills the page with the newest state.</summary>
     internal void Lay()
     {
@@ -80,11 +83,11 @@ public sealed partial class UfoPassPage : GamePage
             ShowCurrent().Detach();
     }
 
-    /// <summary>Scrolls to the first reward that can be taken, or else to the player's level.</summary>
+    /// <summary>Scrolls to the first reward that can be taken, free ones before those of tickets, or else to the player's level.</summary>
     async Task ShowCurrent()
     {
         await Wait.NextFrame(OpenToken);
-        _list.Center(LevelOf(_pass.Track.Ready.Select(place => place.Step).DefaultIfEmpty(_pass.Track.Reached - 1).First()));
+        _list.Center(LevelOf(_pass.Track.Ready.OrderBy(place => place.Row).Select(place => place.Step).DefaultIfEmpty(_pass.Track.Reached - 1).First()));
     }
 
     void Refresh()
