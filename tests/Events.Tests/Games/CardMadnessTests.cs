@@ -115,6 +115,17 @@ public sealed class CardMadnessTests
         }
     }
 
+    [Fact]
+    public void What_Scarlett_offers_is_put_away_for_what_he_would_rather_see()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        Tap(player, table => table.Tokens.Plus!);
+        Tap(player, table => table.Menu);
+        player.Game.Play(2);
+        Assert.NotEmpty(player.Open<CardMadnessGameScreen>()!.Node.All<DeckMenu>());
+    }
+
     /// <summary>After a tap on "leave", the player is asked whether he is sure.</summary>
     [Fact]
     public void Who_taps_twice_has_not_left()

@@ -70,11 +70,14 @@ partial class CardMadnessGame
             Exchange.Changed.Prepend(Unit.Default).Subscribe(_ => table.Shop.Badge.Count = Exchange.Goods.Count(Exchange.CanBuy)));
     }
 
-    /// <summary>Starts a sale, unless something else is going on at the table.</summary>
+    /// <summary>Starts a sale, unless something else is going on at the table. What Scarlett offers already is put away for it.</summary>
     void Trade(Func<CancellationToken, Task> wish)
     {
-        if (IsIdle)
-            Wish(wish);
+        if (!IsIdle && !Table.Refuse.CanClick)
+            return;
+        if (!IsIdle)
+            Table.Refuse.Click();
+        Wish(wish);
     }
 
     void Refresh()
