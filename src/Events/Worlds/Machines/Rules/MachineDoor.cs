@@ -30,6 +30,9 @@ public sealed class MachineDoor(
     {
         var models = await Background.Run(() => events.Here!.Machine!.Stage(Machine!));
         level.Token.ThrowIfCancellationRequested();
+        // The player may be on his way home already.
+        if (events.Here is null)
+            return;
         ui.ShowWindowByFade<MachineScreen>(WindowOpenSource.Manual);
         GC.KeepAlive(models);
     }
