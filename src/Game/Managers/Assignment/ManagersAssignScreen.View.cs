@@ -74,12 +74,16 @@ partial class ManagersAssignScreen
         _list.Position = new(0, 1);
     }
 
+    /// <summary>Before the lesson on promotions, the faces aren't buttons.</summary>
+    static bool ShowsCards => !ManagersActivator.AwaitsUpgradeLesson;
+
     void Add(ManagerCard card)
     {
         var row = _kit.ManagerSelectCard();
         _list.Content.With(row);
         row.Initialize(card);
-        row.Face.Clicked += () => ShowCard(card);
+        row.Face.Interactable = ShowsCards;
+        row.Face.Clicked += () => _presenter.ShowCard(card);
         row.AssignButton.Clicked += () => Toggle(card);
         _cards.Add(row);
     }
@@ -90,6 +94,7 @@ partial class ManagersAssignScreen
         {
             var (notice, manager) = (_windows.Notices[place], crew.Managers.ElementAtOrDefault(place));
             _windows.Show(place, manager?.Config.Look, animate);
+            notice.Interactable = manager is null || ShowsCards;
             if (manager is not null)
                 notice.Clear();
             else if (place < _crews.Places)

@@ -96,19 +96,13 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
     void Knock(int place, StaffNotice notice)
     {
         if (_crews.Of(Model).Managers.ElementAtOrDefault(place) is { } card)
-            ShowCard(card);
+            _presenter.ShowCard(card);
         else if (place >= _crews.Places)
             _tips.ShowTip(notice.Text.Text, notice.Rect);
         else if (Suggested is { } row)
             Toggle(row.Card);
         else
             _tips.ShowTip("more_managers_in_chests", notice.Rect);
-    }
-
-    void ShowCard(ManagerCard card)
-    {
-        if (!ManagersActivator.AwaitsUpgradeLesson)
-            _presenter.ShowCard(card);
     }
 
     void Refresh(bool animate)
