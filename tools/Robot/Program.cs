@@ -6,6 +6,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- events [ID...]
 // dotnet run -c Release --project tools/Robot -- garden [--runs 1000]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
+// dotnet run -c Release --project tools/Robot -- finger [--seed 1] [--seeds 2] [--minutes 30] [--event NAME --save FOLDER]
 // dotnet run -c Release --project tools/Robot -- traffic [--first 0] [--plans 200] [--minutes 60] [--fps 60]
 // dotnet run -c Release --project tools/Robot -- flow [--level 5] [--seconds 4]
 // dotnet run -c Release --project tools/Robot -- money [--level 3] [--minutes 1440]
@@ -31,6 +32,8 @@ switch (args)
         return GardenDrill.Report(options);
     case ["taps", .. var options]:
         return TapsCommand.Run(options);
+    case ["finger", .. var options]:
+        return FingerCommand.Run(options);
     case ["traffic", .. var options]:
         return TrafficCommand.Run(options);
     case ["flow", .. var options]:
@@ -54,6 +57,6 @@ switch (args)
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, month, locks, events, taps, traffic, flow, money, profile, machines, crashes, claims, games, cards, garden, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, month, locks, events, taps, finger, traffic, flow, money, profile, machines, crashes, claims, games, cards, garden, story, tutorials");
         return 1;
 }

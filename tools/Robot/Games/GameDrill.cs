@@ -96,7 +96,8 @@ public static class GameDrill
         return played;
     }
 
-    static void Begin(GameHost game, LiveEvent live)
+    /// <summary>Begins an event as the backend's debug menu does.</summary>
+    internal static void Begin(GameHost game, LiveEvent live)
     {
         var isAsked = false;
         for (var second = 0; live.State.CurrentValue != CalendarEventState.Active; second++)

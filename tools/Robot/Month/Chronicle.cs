@@ -1,5 +1,6 @@
 using Backend;
 using Engine;
+using Features;
 using Game;
 using Microsoft.Data.Sqlite;
 using static Robot.LevelTarget;
@@ -20,6 +21,15 @@ public sealed class Chronicle : IDisposable
     int _level;
 
     public Chronicle() => _backend = new(new(_folder.FullName), Time);
+
+    /// <summary>Goes on from what the month has kept.</summary>
+    public Chronicle(DataFolder kept)
+    {
+        File.Copy(Path.Combine(kept.Path, BackendSettings.DatabaseFile), Path.Combine(_folder.FullName, BackendSettings.DatabaseFile));
+        new KeyValueStore(kept, "save", Console.Error.WriteLine).CopyTo(Save);
+        Time = new(new EarlyTime(kept).GetUtcNow());
+        _backend = new(new(_folder.FullName), Time);
+    }
 
     public MemoryStore Save { get; } = new();
 

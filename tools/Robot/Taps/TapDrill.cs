@@ -24,10 +24,14 @@ public static class TapDrill
     /// <param name="watch">Called after each thing that the toddler does.</param>
     public static TapRun Play(GameHost game, int seed, double minutes, Action? watch = null)
     {
+        var whim = new Randomness(game.Root!.Get<GameStats>().LevelNumber * 1000 + seed);
+        return Play(game, new(game, whim), whim, minutes, watch);
+    }
+
+    internal static TapRun Play(GameHost game, Toddler toddler, Randomness whim, double minutes, Action? watch = null)
+    {
         var level = game.Root!.Get<GameStats>().LevelNumber;
         using var watchman = new Watchman(game);
-        var whim = new Randomness(level * 1000 + seed);
-        var toddler = new Toddler(game, whim);
         var clock = game.Runtime.Clock;
         for (var (end, help) = (clock.UnscaledTime + minutes * 60, 0d); clock.UnscaledTime < end && watchman.Problems.Count == 0;)
         {
@@ -37,7 +41,7 @@ public static class TapDrill
             if (clock.UnscaledTime < help)
                 continue;
             help = clock.UnscaledTime + HelpInterval;
-            Help(game.Level!, whim);
+            Help(game.Level!, whim, toddler.Builds);
         }
         watchman.CountEverything();
         return new(toddler.Touches, watchman.Purchases, game.Root!.Get<GameStats>().LevelNumber - level, watchman.Windows, watchman.Problems);
@@ -47,7 +51,7 @@ public static class TapDrill
     /// Helps the toddler, who alone would never get far. His sister gives him money, and upgrades and does quests behind his back, so that stars
     /// and news come whatever window he has open. Building and renovating she mostly leaves to him.
     /// </summary>
-    static void Help(Scope level, Randomness whim)
+    static void Help(Scope level, Randomness whim, bool builds)
     {
         var (stats, buildings) = (level.Get<MLevelStats>().Stats, level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().ToArray());
         stats.AddMoney(buildings.Where(building => building.BigUnlocked.Value).Max(building => building.Building.NextUpgradeCost) * 50.AsSafeDouble());
@@ -65,7 +69,7 @@ public static class TapDrill
         {
             for (var step = 0; step < steps && building.Building.ReactiveCanUpgrade.CurrentValue; step++)
                 building.Upgrade();
-            if (level.Get<MUI>().OpenedWindows.OfType<UIBuildingWindow>().Any() || !whim.Chance(.3))
+            if (builds || level.Get<MUI>().OpenedWindows.OfType<UIBuildingWindow>().Any() || !whim.Chance(.3))
                 continue;
             if (!building.Building.IsOpen)
                 building.Unlock();

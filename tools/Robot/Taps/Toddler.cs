@@ -5,13 +5,13 @@ using Game;
 namespace Robot;
 
 /// <summary>Touches whatever he sees, as often and as long as he likes, and has no patience with animations.</summary>
-sealed class Toddler
+class Toddler
 {
     /// <summary>Seconds without a sight of the level, after which he mostly looks for the way out.</summary>
     const double Attention = 15;
 
-    readonly GameHost _game;
-    readonly Randomness _whim;
+    protected readonly GameHost _game;
+    protected readonly Randomness _whim;
     readonly Hand _hand = new();
     double _sawLevelAt;
 
@@ -23,16 +23,30 @@ sealed class Toddler
 
     public int Touches { get; private set; }
 
-    Runtime Runtime => _game.Runtime;
+    /// <summary>He needs no help with what is for sale.</summary>
+    public virtual bool Builds => false;
+
+    protected Runtime Runtime => _game.Runtime;
+    protected MUI Ui => _game.Level!.Get<MUI>();
+
+    /// <summary>He has been away from the road for so long that he wants to go back there.</summary>
+    protected bool IsHomesick
+    {
+        get
+        {
+            if (Ui.OpenedWindows is [GameScreen])
+                _sawLevelAt = Runtime.Clock.UnscaledTime;
+            return Runtime.Clock.UnscaledTime > _sawLevelAt + Attention;
+        }
+    }
 
     /// <summary>Does one thing, and waits between no time at all and a second.</summary>
-    public void Act()
+    public virtual void Act()
     {
-        if (_game.Level!.Get<MUI>().OpenedWindows is [GameScreen])
-            _sawLevelAt = Runtime.Clock.UnscaledTime;
+        var isHomesick = IsHomesick;
         switch (_whim.Range(0, 200))
         {
-            case < 140 when Runtime.Clock.UnscaledTime > _sawLevelAt + Attention && WayOut() is { } close: Touch(close); break;
+            case < 140 when isHomesick && WayOut() is { } close: Touch(close); break;
             case < 110: Touch(AnyTarget()); break;
             case < 130: Touch(AnyTarget(), seconds: _whim.Range(.3f, 4)); break;
             case < 150: Hammer(AnyTarget()); break;
@@ -62,11 +76,11 @@ sealed class Toddler
         return targets.Length > 0 ? targets[_whim.Range(0, targets.Length)] : AnyPixel();
     }
 
-    Vector2? WayOut() => Buttons().Where(button => Closes(button.Node)).Select(button => (Vector2?)button.Place).LastOrDefault();
+    protected Vector2? WayOut() => Buttons().Where(button => Closes(button.Node)).Select(button => (Vector2?)button.Place).LastOrDefault();
 
-    static bool Closes(Node button) => button.GetInParents<WindowFrame>()?.CloseButton.Node == button;
+    protected static bool Closes(Node button) => button.GetInParents<WindowFrame>()?.CloseButton.Node == button;
 
-    IEnumerable<(Node Node, Vector2 Place)> Buttons() =>
+    protected IEnumerable<(Node Node, Vector2 Place)> Buttons() =>
         from canvas in Runtime.Ui.Canvases
         from control in canvas.Node.All<IClickable>(includeInactive: false)
         let node = ((Component)control).Node
@@ -75,16 +89,16 @@ sealed class Toddler
         where IsOnScreen(place) && Runtime.Ui.TopmostAt(place)?.Node.IsIn(node) == true
         select (node, place);
 
-    IEnumerable<Vector2> Things() =>
+    protected IEnumerable<Vector2> Things() =>
         from thing in _game.Level!.Get<ICurrentLevel>().Level.Node.All<MouseClickableObject>(includeInactive: false)
         let seen = _game.Level!.Get<MCamera>().WorldCamera.WorldToScreen(thing.Transform.Position + Vector3.UnitY)
         let place = new Vector2(seen.X, seen.Y)
         where IsOnScreen(place) && _game.Level!.Get<MUI>().WorldZone.IsUnder(place)
         select place;
 
-    bool IsOnScreen(Vector2 place) => place == Vector2.Clamp(place, Vector2.Zero, Runtime.Screen.Size);
+    protected bool IsOnScreen(Vector2 place) => place == Vector2.Clamp(place, Vector2.Zero, Runtime.Screen.Size);
 
-    void Touch(Vector2 place, double seconds = 0)
+    protected void Touch(Vector2 place, double seconds = 0)
     {
         Touches++;
         _hand.Press(place);
@@ -121,14 +135,14 @@ sealed class Toddler
         _hand.Release();
     }
 
-    void PressEscape()
+    protected void PressEscape()
     {
         _hand.State.Keys[Key.Escape] = true;
         Runtime.Step();
         _hand.State.Keys[Key.Escape] = false;
     }
 
-    void GoAway()
+    protected void GoAway()
     {
         Runtime.Application.Pause();
         ((SimulatedTime)Runtime.Clock.Provider).Advance(TimeSpan.FromMinutes(_whim.Range(1, 180)));

@@ -46,7 +46,8 @@ sealed class Watchman : IDisposable
         var money = PrefsManager.GetDouble(_level!.Get<MLevelStats>().GetMoneyCashKey());
         if (money > 0 && !_level.Get<MUI>().Overlay.Children.Any(node => node.Name == "flight"))
             Note($"${money} was given and has never arrived");
-        if (Stats.LevelStarsAmountUI.CurrentValue != Stats.LevelStarsAmount.CurrentValue)
+        // In an event's level, no bar counts stars.
+        if (_level.Find<StarsUIAnimator>() is not null && Stats.LevelStarsAmountUI.CurrentValue != Stats.LevelStarsAmount.CurrentValue)
             Note($"The bar counts {Stats.LevelStarsAmountUI.CurrentValue} of {Stats.LevelStarsAmount.CurrentValue} stars");
     }
 
