@@ -20,6 +20,8 @@ sealed partial class StoreSheet(Sale sale) : SceneFader
         {
             await FadeIn(token);
             var answer = await Flow.Race(token, _buy.NextClick, _cancel.NextClick, _popup.CloseButton.NextClick);
+            // One tap too many mustn't buy what lies below.
+            Runtime.Current.Pointers.LetRest();
             await FadeOut(token);
             return answer == 0 ? (TestCard)_cards.Open : null;
         }
@@ -33,6 +35,8 @@ sealed partial class StoreSheet(Sale sale) : SceneFader
     {
         _cards.Picked += Choose;
         Choose(0);
+        // BUY may lie where the price was.
+        Runtime.Current.Pointers.LetRest();
     }
 
     void Choose(int card)
