@@ -16,7 +16,8 @@ public sealed class MoneyRewardProvider(MLevelStats levelStats, RewardProviderAr
 
     protected override bool IsAvailable => !_isLocked;
 
-    public override bool Gives(Reward reward) => reward.Type.IsMoney;
+    /// <summary>What was paid for and comes when the level is done waits for the next one.</summary>
+    public override bool Gives(Reward reward) => reward.Type.IsMoney && !(_isLocked && reward.IsBought);
 
     public override RewardContext GetRewardContext(Reward reward) =>
         reward.Type == RewardType.LevelEventInvestorMoney ? RewardContext.AllLevelEvents : RewardContext.Everywhere;
