@@ -12,7 +12,7 @@ sealed class GoldRushLesson(BaseTutorialService tutorials, GoldRushGame game, Go
         var block = new Cell(2, 0);
         game.PayFirstBlock(block);
         using (guide.Allow(page.Mountain))
-            await guide.Lead(() => page.PlaceOf(block).Node, () => IsOver || page.Bubble.Block is not null, "gold_rush_lesson_2");
+            await guide.Lead(() => page.PlaceOf(block).Node, () => IsOver || page.Bubble.Block == block, "gold_rush_lesson_2");
         await guide.Lead(() => page.Bubble.Start.Node, () => IsOver || mine.Digging is not null, "gold_rush_lesson_3");
         await WaitForPage(guide);
         await guide.Lead(() => page.Bubble.Drill.Node, () => IsOver || mine.Digging is null, "gold_rush_lesson_4");
