@@ -3,7 +3,7 @@ using LiveOps;
 
 namespace Game;
 
-/// <summary>Sends the player's progress to the backend: soon after the start, every minute, after a purchase and when he leaves.</summary>
+/// <summary>Sends the player's progress to the backend: soon after the start, every minute, after a purchase or a letter, and when he leaves.</summary>
 sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game, Linker run) : IDisposable
 {
     static readonly Logger Log = Logger.For<ProfileUploader>();
@@ -22,6 +22,8 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
         run.Token.ThrowIfCancellationRequested();
         _client = client;
         game.Application.Paused += OnPaused;
+        // A game that was sent before must not pass for one that holds the gift of a letter claimed meanwhile.
+        client.Mailbox.Changed += UploadSoon;
         for (var delay = FirstDelay; ; delay = Interval)
         {
             await Wait.RealSeconds(delay, run.Token);
@@ -35,6 +37,7 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
     public void Dispose()
     {
         game.Application.Paused -= OnPaused;
+        _client?.Mailbox.Changed -= UploadSoon;
         // Windows that end with the game may still give their rewards. The backend's save has the promise of these, so they aren't progress.
         if (game.Application.IsPaused && sent.IsResting && !PrefsManager.BlockWriting)
             sent.Note(profiles.GetAllSavedData(), sent.Now);
