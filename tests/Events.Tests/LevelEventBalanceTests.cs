@@ -115,6 +115,7 @@ public sealed class LevelEventBalanceTests : IDisposable
     [InlineData(",{\"Par0\":\"CurrencyGem\",\"Par1\":\"Currency\",\"Par2\":\"20\"}", "")]
     [InlineData("\"_k\":27", "\"_k\":28")]
     [InlineData("\"Par0\":\"TankSlalom\"", "\"Par0\":\"TankHellPit\"")]
+    [InlineData("\"Type\":4,\"ChapterIndex\"", "\"Type\":0,\"ChapterIndex\"")]
     [InlineData("{\"_cfV\"", "\"_cfV\"")]
     public void A_broken_or_incomplete_document_is_refused(string part, string instead) =>
         Assert.Throws<InvalidDataException>(() => LevelEventBalanceConfig.Read(Document.Replace(part, instead), Stations));

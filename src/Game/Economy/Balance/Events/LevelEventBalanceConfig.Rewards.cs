@@ -45,6 +45,17 @@ partial class LevelEventBalanceConfig
         report.CheckRewards(_lRws.SelectMany(places => places._r), "the leaderboard");
     }
 
+    void CheckQuests(IReadOnlyList<StationId> stations, BalanceReport report)
+    {
+        foreach (var quest in _lQs.Zip(_lQrews, (row, reward) => QuestDefinition.Of(row, reward.ToReward(RewardSource.LevelEventQuest))))
+        {
+            var isThere = quest.Type is not (QuestUniqueType.add_station_employee or QuestUniqueType.unlock_spec_building or QuestUniqueType.upgrade_spec_build)
+                || Enum.TryParse(quest.Subject, out StationType type) && stations.Any(station => station.Type == type);
+            report.Require(isThere, $"quest '{quest.PrefsKey}' is about a {quest.Subject}, which isn't there");
+            report.Require(QuestKind.GetProblem(quest) is null, $"quest '{quest.PrefsKey}' {QuestKind.GetProblem(quest)}");
+        }
+    }
+
     sealed class Tier
     {
         public double _req = 0;
