@@ -9,20 +9,24 @@ public sealed class RetryFilter(
 {
     static readonly Logger Log = Logger.For<RetryFilter>();
 
+    /// <summary>Since when nobody has answered. All calls share their patience, for they wait for each other, and the player may wait for the last.</summary>
+    DateTimeOffset? _awaySince;
+
     public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
     {
-        var patienceEnd = time.GetUtcNow() + settings.RequestTimeout * settings.Retries;
         for (var attempt = 1; ; attempt++)
         {
             try
             {
-                return await next();
+                var reply = await next();
+                _awaySince = null;
+                return reply;
             }
             catch (Exception error) when (!call.Mode.Cancellation.IsCancellationRequested)
             {
-                var isAway = error is RpcException { StatusCode: StatusCode.Unavailable } && time.GetUtcNow() < patienceEnd;
-                var canRetry = call.Mode.RetriesForever || attempt < settings.Retries || isAway;
-                if (BackendErrors.IsFinal(error) || !canRetry)
+                _awaySince = error is RpcException { StatusCode: StatusCode.Unavailable } ? _awaySince ?? time.GetUtcNow() : null;
+                var hasPatience = _awaySince is { } since ? time.GetUtcNow() < since + settings.RequestTimeout * settings.Retries : attempt < settings.Retries;
+                if (BackendErrors.IsFinal(error) || !call.Mode.RetriesForever && !hasPatience)
                     return GiveUp(call, error);
             }
             call.Headers.Set(HeaderName.IsRetry, "True");
