@@ -75,6 +75,18 @@ public class PiggyBankTests
     }
 
     [Fact]
+    public void Escape_ends_the_payment_and_leaves_what_lies_below()
+    {
+        using var player = new Newcomer();
+        Start(player, 1, 200);
+        player.Game.Play(1);
+        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
+        player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
+        player.Press(Key.Escape);
+        Assert.Equal((true, false), (player.Open<PiggyBankScreen>() is not null, Runtime.Current.Scenes.All<StoreSheet>().Any()));
+    }
+
+    [Fact]
     public void The_piggy_bank_of_an_earlier_version_is_taken_over_once()
     {
         using var player = new Newcomer();
