@@ -33,7 +33,8 @@ public sealed class DeviceInput(Window window) : IInputSource
         foreach (var touch in pointers.Touches)
             state.Touches.Add(touch with { Position = InPixels(touch.Position) });
         ReadKeys(state);
-        if (Raylib.IsGamepadAvailable(0))
+        // Unlike keys, the system tells a gamepad's buttons to all programs: the player may be busy with another game.
+        if (window.HasFocus && Raylib.IsGamepadAvailable(0))
             ReadGamepad(state);
     }
 
