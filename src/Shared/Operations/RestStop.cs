@@ -25,6 +25,8 @@ public sealed partial class RestStop : Window
     void Construct(IEnumerable<TimedOperation> operations, OperationsButton way, ClocksService clocks, TipController tips, GameStats stats, MUI ui) =>
         (_operations, _way, _clocks, _tips, _gems, _ui) = ([.. operations.OrderBy(operation => operation.Plan.Name)], way, clocks, tips, stats.Get(RewardId.CurrencyGem), ui);
 
+    internal override void GoBack() => _close.Click();
+
     protected override void OnAwakeInner()
     {
         _close.Clicked += CloseByFade;

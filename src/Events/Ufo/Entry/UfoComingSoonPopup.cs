@@ -43,6 +43,8 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
             _close = kit.CloseButton().At(Corner.TopRight, -29, -22)));
     }
 
+    internal override void GoBack() => _close.Click();
+
     protected override void OnAwakeInner() => _close.Clicked += CloseByFade;
 
     /// <summary>The nearer the beginning, the larger and lower is the saucer.</summary>
