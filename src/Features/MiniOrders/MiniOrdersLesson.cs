@@ -12,6 +12,12 @@ sealed class MiniOrdersLesson(BaseTutorialService tutorials, MiniOrdersService o
 
     protected override async Task Play(CancellationToken token)
     {
+        // The player has let somebody in, or turned all away, while the lesson waited.
+        if (orders.State.CurrentValue != MiniOrdersState.Ready)
+        {
+            End();
+            return;
+        }
         var (gates, guide) = (ui.GetWindow<MiniOrdersWindow>(), Run.Guide(typeof(MiniOrdersWindow)));
         await guide.LeadAside(GameScreenScrollElementType.MiniOrders, () => gates.IsOpened.CurrentValue, "mini_orders_lesson");
         End();

@@ -8,16 +8,30 @@ public sealed class MiniOrdersLessonTests
     public void The_first_companies_are_explained_once()
     {
         using var log = new ErrorLog();
-        using var game = new GameHost(new MemoryStore(), seed: 1,
-            modules: [.. GameModules.In().Where(module => module is not ITutorialModule or MiniOrdersLessonModule)], isWatched: false, withTutorials: true);
+        using var game = Begin();
         Assert.False(IsTaught(game));
 
-        game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 80);
-        game.Level.Get<MLevelStats>().Stats.AddEmployee(StationType.GasStation, 0);
+        BringCompanies(game);
         Assert.True(IsTaught(game));
         game.Restart();
         Assert.False(IsTaught(game));
         Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void Whoever_lets_a_convoy_in_by_himself_is_not_sent_to_closed_gates()
+    {
+        using var game = Begin();
+        game.EnterLevel();
+        BringCompanies(game);
+        game.Play(2);
+        var orders = game.Level!.Get<MiniOrdersService>();
+        orders.Look();
+        Assert.True(orders.Accept(orders.Pool[0]));
+
+        game.Play(22);
+
+        Assert.False(new Pupil(game).IsTaught);
     }
 
     [Fact]
@@ -59,5 +73,14 @@ public sealed class MiniOrdersLessonTests
         var isTaught = pupil.IsTaught;
         pupil.Attend();
         return isTaught;
+    }
+
+    static GameHost Begin() => new(new MemoryStore(), seed: 1,
+        modules: [.. GameModules.In().Where(module => module is not ITutorialModule or MiniOrdersLessonModule)], isWatched: false, withTutorials: true);
+
+    static void BringCompanies(GameHost game)
+    {
+        game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 80);
+        game.Level.Get<MLevelStats>().Stats.AddEmployee(StationType.GasStation, 0);
     }
 }
