@@ -114,7 +114,7 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
     {
         var aspect = _view.Rect.Width / _view.Rect.Height;
         (_view.Middle, _view.Yaw, _view.Pitch) = (_shot.Middle, _shot.Yaw, _shot.Pitch);
-        _view.Width = _shot.Width * Math.Max(1, aspect / Shot.Aspect);
+        _view.Width = _shot.Width * float.Lerp(1, Math.Max(1, aspect / Shot.Aspect), _shot.Aside);
         if (_story.Speed > 0)
             _seconds += Clock.UnscaledDelta;
         _timeLeft.Text = $"{SecondsLeft}";

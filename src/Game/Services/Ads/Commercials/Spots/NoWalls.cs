@@ -22,7 +22,8 @@ static class NoWalls
         guest.Node.Transform.LocalRotation = Rotations.Yaw(180) * Rotations.Euler(-60, 0);
         guest.Feel(Mood.Asleep);
 
-        film.Look(0, new(new(0, 1.3f, -1), 2.1f, 0, 10));
+        // Nobody sees past the wall before the camera steps back.
+        film.Look(0, new(new(0, 1.1f, -2.1f), 2.36f, Aside: .08f));
         film.Say(.3, 1);
         film.Look(2.6, new(new(1, 2.9f, -1), 6.6f, 14, 4), 1.6f);
         film.Say(3.6, 2);

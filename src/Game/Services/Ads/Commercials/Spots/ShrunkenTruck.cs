@@ -7,6 +7,9 @@ namespace Game;
 /// <summary>The car wash takes off everything.</summary>
 static class ShrunkenTruck
 {
+    /// <summary>What is left of the truck.</summary>
+    const float Small = .22f;
+
     public static void Play(Film film)
     {
         film.Sky = new(0x3FA7F4, 0xCFF3FF);
@@ -33,8 +36,10 @@ static class ShrunkenTruck
             film.At(3.3 + random.NextDouble() * .8, foam.ScaleTo(0, .2f).Ease(Ease.InQuad));
         }
         film.Sound(1.3, Effects.Water);
+        // It shrinks before it goes, since the foam doesn't hide all of it in a wide window.
+        film.At(2.3, truck.ScaleTo(Small, .5f).Ease(Ease.InQuad));
         film.Remove(2.8, truck);
-        var toy = film.Place(Cars.Truck, 0, -.1f, 3.4f, 90, Lot.Floor, .22f);
+        var toy = film.Place(Cars.Truck, 0, -.1f, 3.4f, 90, Lot.Floor, Small);
         toy.ActiveSelf = false;
         film.At(2.8, () => toy.ActiveSelf = true);
         film.Hush(3.8);
