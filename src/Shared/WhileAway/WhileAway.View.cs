@@ -7,10 +7,11 @@ partial class WhileAway
     /// <summary>The height of the counter, and that of the view above it in a window that stands.</summary>
     const float Desk = 690, Sill = 1660;
 
-    /// <summary>Friends of the highway, from the middle outwards.</summary>
-    static readonly (DialoguePlayerType Part, PersonLook Look, Emotion Mood, string Gesture)[] Friends =
+    /// <summary>Friends of the highway, from the middle outwards. Until Lily has come to town, Winston stands in for her, as he does in the shop.</summary>
+    static (int Place, string Name, PersonLook Look, Emotion Mood, string Gesture)[] Friends =>
     [
-        (DialoguePlayerType.Girl, Cast.Lily, Mood.Grin, "Idle"), (DialoguePlayerType.Visitor, Cast.Boone, Mood.Happy, "HandWavingShort"), (DialoguePlayerType.OldMan, Cast.Rusty, Mood.Smirk, "Idle"),
+        StateTutorials.KnowsLily ? (0, "speaker_Girl", Cast.Lily, Mood.Grin, "Idle") : (0, ManagersConfig.WinstonCardID, ManagerLooks.All[ManagersConfig.WinstonCardID], Mood.Grin, "Idle"),
+        (-1, "speaker_Visitor", Cast.Boone, Mood.Happy, "HandWavingShort"), (1, "speaker_OldMan", Cast.Rusty, Mood.Smirk, "Idle"),
     ];
 
     static readonly Lighting Morning = Lighting.Portrait with { Rim = 1.1f };
@@ -22,20 +23,20 @@ partial class WhileAway
     {
         Reward[] prizes = [.. _rewards.GivenAtStart.AsCards().ByRarity()];
         var (people, cards, names) = (new Node("callers"), Node.Ui("prizes").Sized(1200, 340), Node.Ui("names").Sized(1200, 100));
-        foreach (var ((part, look, mood, gesture), prize) in Friends.Zip(prizes))
+        var friends = Friends;
+        foreach (var ((place, name, look, mood, gesture), prize) in friends.Zip(prizes))
         {
             // A single friend stands in the middle, two stand beside each other.
-            var place = part == DialoguePlayerType.Girl ? 0 : part == DialoguePlayerType.Visitor ? -1 : 1;
             var x = prizes.Length == 2 ? place + .5f : place;
             people.Add(kit.Actor(look, new(x * .84f, place == 0 ? .1f : 0, place == 0 ? -.1f : 0), 180 - x * 8, 1, gesture, mood));
             var card = kit.RewardPreview(prize, 350).At(Corner.Center, x * 384, place == 0 ? 30 : 0);
             card.Transform.LocalRotation = Rotations.Euler(0, 0, -x * 4);
             cards.Add(card.Node);
             _brought.Add((prize, card.Node));
-            names.Add(kit.Tag(Speakers.NameOf(part).Localized(), TagLook.Brown, 50, 92, 330).At(Corner.Center, x * 384, 0).Node);
+            names.Add(kit.Tag(name.Localized().ToUpperInvariant(), TagLook.Brown, 50, 92, 330).At(Corner.Center, x * 384, 0).Node);
         }
         // Prizes beyond the first three lie on the counter.
-        var more = kit.Row(20, [.. prizes.Skip(Friends.Length).Select(prize =>
+        var more = kit.Row(20, [.. prizes.Skip(friends.Length).Select(prize =>
         {
             var counter = kit.Counter(RewardLooks.Of(prize).Icon, RewardLooks.Of(prize).GetAmountText(prize)).Telling(prize).Node;
             _brought.Add((prize, counter));

@@ -109,7 +109,8 @@ public sealed class FarewellTests
             player.Get<RewardService>().Promise([new(RewardId.CurrencyGem, RewardType.Currency, 5)]);
         using (var player = new Newcomer(save))
         {
-            Assert.NotNull(player.Open<WhileAway>());
+            // Lily hasn't come to town yet.
+            Assert.Contains(player.Open<WhileAway>()!.Node.All<Label>(), label => label.Text == "WINSTON");
             // The flight of the gems tells that they were given.
             Patience.Until(() => player.Ui.Overlay.Children.Any(part => part.Name == "flight"), () => player.Game.Play(.1), 40);
             player.Game.Play(2);
