@@ -96,13 +96,14 @@ static partial class BoardParts
         rope.At(Corner.Top, way.Width > 0 ? Corner.TopLeft : Corner.TopRight, 0, Math.Max(0, -way.Drop) - 8);
         var pin = kit.NumberPin(number, pinSize).At(Corner.Top, Corner.Center, 0, -8);
         var done = kit.Icon(Icon.Done, 80).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 4 : -4, -40);
-        // The gems cover neither the rope nor the caption.
+        // The gems cover neither the rope nor the caption. They can be tapped, too, and the light of the lesson takes them in.
+        const float beside = 48, above = 40;
         var gems = kit.GemTag().At(Corner.Center);
-        var pay = Node.Ui("pay").Sized(0, 0).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 17 : -17, -4).With(gems);
+        var pay = Node.Ui("pay").Sized(0, 0).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? beside + 17 : -beside - 17, -above - 4).With(gems);
         pay.Transform.LocalScale = new(.8f);
-        var tap = kit.TapArea().Fill();
+        var tap = kit.TapArea().Fill(way.Width > 0 ? new(-beside, -above, 0, 0) : new(0, -above, -beside, 0)).With(pay);
         return Make(clue.Name, new ClueNote(gap, print, pin, rope, done.Node, gems) { Button = tap }, width, height)
-            .With(hung.With(gap, print), tap, rope, pin, done, pay);
+            .With(hung.With(gap, print), rope, pin, done, tap);
     }
 
     public static GemTag GemTag(this Kit kit)
