@@ -81,6 +81,7 @@ sealed class MethodTable
         Add<Nil>("ILoginApiService/LeaveAsync", (call, _) => _devices.Forget(call));
         Add<UserProfileDto, string>(CreateLinkCode, logins.CreateLinkCode);
         Add<Nil, string>(CreateLastingCode, (call, _) => codes.CreateLasting(call));
+        Add<string>("ILoginApiService/ConfirmLastingCodeAsync", codes.ConfirmLasting);
 
         Add<string>("IMailboxApiService/ClaimAsync", letters.ClaimAtOnce);
         Add<Nil>("IMailboxApiService/ClaimAllLeaderboardAsync", (call, _) => letters.ClaimAllResults(call));

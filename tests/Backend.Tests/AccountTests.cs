@@ -105,18 +105,26 @@ public sealed class AccountTests
         Assert.Equal((works, works), (game.UserId == _game.UserId, game.Progress.SequenceEqual(_game.Progress)));
     }
 
-    [Fact]
-    public void A_code_that_was_written_down_brings_the_game_back_until_there_is_a_newer_one()
+    [Theory]
+    [InlineData("both were seen", false)]
+    [InlineData("the newer one never arrived", true)]
+    [InlineData("an older game doesn't say", false)]
+    public void A_code_that_was_written_down_brings_the_game_back_until_the_player_has_a_newer_one(string how, bool worksStill)
     {
         using var world = new World();
         var login = world.Start(_game).Login;
         world.Wait(login.CreateLinkCodeAsync(_game.Progress));
-        var (old, code) = (world.Wait(login.CreateLastingCodeAsync())!, world.Wait(login.CreateLastingCodeAsync())!);
+        var old = world.Wait(login.CreateLastingCodeAsync())!;
+        if (how != "an older game doesn't say")
+            world.Wait(login.ConfirmLastingCodeAsync(old));
+        var code = world.Wait(login.CreateLastingCodeAsync())!;
+        if (how == "both were seen")
+            world.Wait(login.ConfirmLastingCodeAsync(code));
         world.Skip(TimeSpan.FromDays(3000));
         foreach (var game in new TestGame[] { new("new machine"), new("the one after") })
         {
             login = world.Start(game).Login;
-            Assert.False(world.Wait(login.EnterLinkCodeAsync(old)).HasRestore);
+            Assert.Equal(worksStill, world.Wait(login.EnterLinkCodeAsync(old)).HasRestore);
             Assert.True(world.Wait(login.EnterLinkCodeAsync(code)).HasRestore);
             Assert.True(world.Wait(login.RestoreAsync(_game.UserId)));
             Assert.Equal(_game.Progress, game.Progress);

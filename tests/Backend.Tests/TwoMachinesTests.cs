@@ -133,6 +133,7 @@ public sealed class TwoMachinesTests : IDisposable
                 "payment DROP taken_on", "payment DROP taken_in", "participation DROP balance_version",
             }.Select(change => $"ALTER TABLE {change};")) + """
                 DROP TABLE lasting_code;
+                DROP TABLE unseen_code;
                 ALTER TABLE analytics_batch DROP events;
                 INSERT INTO analytics_batch VALUES ('batch', 'player', 0, '1.2.3', '', '');
                 CREATE TABLE analytics_event (batch_id TEXT NOT NULL REFERENCES analytics_batch ON DELETE CASCADE, time INTEGER, name TEXT, parameters TEXT);

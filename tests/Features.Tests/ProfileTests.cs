@@ -136,6 +136,7 @@ public sealed class ProfileTests : IDisposable
             player.HearTheNews();
         }
         Assert.True(wardrobe.Has(rusty) && wardrobe.Frames.Has("game_service"));
+        Assert.Equal(2, backend.Count("ConfirmLastingCodeAsync"));
     }
 
     [Fact]

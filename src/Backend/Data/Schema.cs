@@ -24,6 +24,7 @@ static class Schema
         DROP TABLE analytics_event;
         """,
         "ALTER TABLE participation ADD balance_version TEXT;",
+        "CREATE TABLE unseen_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE);",
     ];
 
     /// <summary>A file of a later one is not opened.</summary>
@@ -51,6 +52,8 @@ static class Schema
 
         CREATE TABLE link_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE, expires INTEGER NOT NULL);
         CREATE TABLE lasting_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE);
+        -- The newest, until the game says that the player has seen it. Older games never do.
+        CREATE TABLE unseen_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE);
         CREATE TABLE link_miss (usr_id INTEGER NOT NULL REFERENCES player, expires INTEGER NOT NULL);
 
         -- The machine may take over the game of this player.

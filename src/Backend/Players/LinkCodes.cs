@@ -18,13 +18,17 @@ sealed class LinkCodes(Database database)
         return code;
     }
 
-    /// <summary>A code that works as often as the player needs it, until he asks for another.</summary>
+    /// <summary>A code that works as often as the player needs it. The one that he has goes on working, for this one may never reach him.</summary>
     public string CreateLasting(Call call)
     {
         var code = LinkCode.CreateLasting();
-        database.Execute($"REPLACE INTO lasting_code VALUES ({call.UsrId}, {Devices.Hash(code)})");
+        database.Execute($"REPLACE INTO unseen_code VALUES ({call.UsrId}, {Devices.Hash(code)})");
         return code;
     }
+
+    /// <summary>The player has seen the new code, which takes the place of his last one.</summary>
+    public void ConfirmLasting(Call call, string code) =>
+        database.Execute($"REPLACE INTO lasting_code SELECT * FROM unseen_code WHERE usr_id = {call.UsrId} AND hash = {Devices.Hash(code)}");
 
     /// <summary>The number of the player who made it, or 0. A player who has entered too many wrong codes must wait, even with a good one.</summary>
     public int Redeem(Call call, string? code)
@@ -35,10 +39,11 @@ sealed class LinkCodes(Database database)
             call.Refuse(ResponseError.InvalidCount);
             return 0;
         }
-        var owner = database.Find(
-            $"DELETE FROM link_code WHERE hash = {Devices.Hash(code)} AND expires > {call.Now} RETURNING usr_id", row => row.GetInt(0));
+        var hash = Devices.Hash(code);
+        var owner = database.Find($"DELETE FROM link_code WHERE hash = {hash} AND expires > {call.Now} RETURNING usr_id", row => row.GetInt(0));
         if (owner == 0)
-            owner = database.Find($"SELECT usr_id FROM lasting_code WHERE hash = {Devices.Hash(code)}", row => row.GetInt(0));
+            owner = database.Find(
+                $"SELECT usr_id FROM lasting_code WHERE hash = {hash} UNION SELECT usr_id FROM unseen_code WHERE hash = {hash}", row => row.GetInt(0));
         if (owner == 0)
             database.Execute($"INSERT INTO link_miss VALUES ({call.UsrId}, {call.Now + LinkCode.Lifetime})");
         return owner;

@@ -24,9 +24,10 @@ public sealed class SpareKeyPopup : Window
         async Task Make()
         {
             make.Interactable = false;
-            if (await _ui.Ask(_machines.MakeSpareKeyAsync(), key => key is null, OpenToken) is { } key)
+            if (await _ui.Ask(_machines.MakeSpareKeyAsync(), key => key is null, OpenToken) is { } key && !OpenToken.IsCancellationRequested)
             {
                 code.Text = Runtime.Current.Host.Clipboard = key;
+                _machines.HandOverSpareKeyAsync(key).Detach();
                 _tips.ShowTip("moving_copied", code.Rect);
                 await _gift.Give();
             }

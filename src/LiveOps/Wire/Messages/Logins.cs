@@ -24,6 +24,9 @@ public sealed class LoginApiService(RuntimeServiceProvider provider)
         provider.CallAsync<UserProfileDto, string>("ILoginApiService/CreateLinkCodeAsync", profile);
 
     public Task<string?> CreateLastingCodeAsync() => provider.CallAsync<Nil, string>("ILoginApiService/CreateLastingCodeAsync", Nil.Default);
+
+    public Task<ResponseDto?> ConfirmLastingCodeAsync(string code) =>
+        provider.CallAsync<string, ResponseDto>("ILoginApiService/ConfirmLastingCodeAsync", code);
 }
 
 /// <summary>An identity of the player outside the game, with at most one proof.</summary>

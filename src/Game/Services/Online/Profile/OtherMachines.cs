@@ -16,8 +16,11 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
         return code;
     }
 
-    /// <summary>A code to keep for the day on which this machine is lost. The code before it ends with that. Null when the backend doesn't answer.</summary>
+    /// <summary>A code to keep for the day on which this machine is lost. Null when the backend doesn't answer.</summary>
     public async Task<string?> MakeSpareKeyAsync() => online.IsActive ? await online.Provider.Login.CreateLastingCodeAsync() : null;
+
+    /// <summary>The player sees his new spare key. Only now the one before it ends, which may have been all that he had.</summary>
+    public Task HandOverSpareKeyAsync(string key) => online.IsActive ? online.Provider.Login.ConfirmLastingCodeAsync(key) : Task.CompletedTask;
 
     /// <summary>Finds the game behind a code, which works only once. Null when there is none, or no answer.</summary>
     public async Task<RestorableUserDto?> FindAsync(string code) =>
