@@ -1,3 +1,4 @@
+using Grpc.Core;
 using LiveOps;
 using Microsoft.Data.Sqlite;
 
@@ -97,13 +98,23 @@ public sealed class TwoMachinesTests : IDisposable
         Assert.Equal(1, games[steps[^1][0]].Gifts);
     }
 
-    [Fact]
-    public void Who_logs_out_plays_on_as_somebody_else_and_is_paid_nothing_twice()
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 1)]
+    [InlineData(100, 2)]
+    public void Who_logs_out_plays_on_as_somebody_else_and_is_paid_nothing_twice(int lostAnswers, int tries)
     {
         Assert.Equal(ResponseError.None, _world.Wait(_world.Start(_desktop).Mailbox.ClaimAsync("gift", () => { })));
         _world.Play(minutes: 1);
         var account = _desktop.UserId;
-        Assert.True(_world.Wait(_world.Start(_desktop).Login.LeaveAsync("the end"u8.ToArray())));
+        var login = _world.Start(_desktop).Login;
+        _world.Network = async (request, next) =>
+        {
+            var reply = await next(request);
+            return request.Method == "ILoginApiService/LeaveAsync" && lostAnswers-- > 0 ? PeerReply.Refuse(StatusCode.Unavailable) : reply;
+        };
+        for (; tries > 0; tries--)
+            Assert.Equal(tries == 1, _world.Wait(login.LeaveAsync("the end"u8.ToArray())));
 
         Assert.Equal(ResponseError.Duplicate, _world.Wait(_world.Start(_desktop).Mailbox.ClaimAsync("gift", () => { })));
         Assert.True(Save(_desktop, "somebody else's"));

@@ -109,10 +109,11 @@ public sealed partial class LoginService(
     /// </summary>
     public async Task<bool> LeaveAsync(byte[] profile)
     {
-        if (!await profiles.SaveUserProfileNowAsync(profile))
+        // If the backend's answer gets lost, this machine has left all the same, and is refused from then on.
+        if (!await profiles.SaveUserProfileNowAsync(profile) && !userLoader.HasLeft)
             return false;
         profiles.StopUploads();
-        if (await api.LeaveAsync() is not { HasErrors: false })
+        if (await api.LeaveAsync() is not { HasErrors: false } && !userLoader.HasLeft)
         {
             profiles.ResumeUploads();
             return false;

@@ -12,6 +12,9 @@ public sealed class UserLoader(
 
     DateTime? _lastLogin;
 
+    /// <summary>The account doesn't know this machine any more, which it did when the game began.</summary>
+    public bool HasLeft { get; private set; }
+
     /// <summary>The first load of a run goes on until the backend knows the player. False when a later one brought nothing.</summary>
     public async Task<bool> LoadAsync(bool isInitial, CancellationToken cancellation = default)
     {
@@ -54,7 +57,9 @@ public sealed class UserLoader(
     async Task<ResponseDto?> OpenAsync(bool isInitial, CallMode mode)
     {
         var response = await api.OpenGameAsync(GetOpenGameData(isInitial), mode);
-        if (!isInitial || response?.HasError(ResponseError.Duplicate) != true)
+        var isStranger = response?.HasError(ResponseError.Duplicate) == true;
+        HasLeft = isStranger && !isInitial;
+        if (!isStranger || HasLeft)
             return response;
         mode.Cancellation.ThrowIfCancellationRequested();
         Log.Warning($"The player {settings.UserId} belongs to another machine; this one gets a new id");
