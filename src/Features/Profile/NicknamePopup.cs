@@ -69,6 +69,8 @@ public sealed class NicknamePopup : Window
             return;
         }
         _sign.Interactable = _name.Editable = true;
+        if (answer.Result == ResponseError.HasAlreadyChanged)
+            _name.Text = _profile.Nick.CurrentValue;
         Say(Explain(answer.Result), Letters.Red, answer.Detail);
         _name.IsFocused = true;
     }
