@@ -19,6 +19,7 @@ public static class Asking
             var answer = await asked;
             if (isUnanswered(answer))
             {
+                token.ThrowIfCancellationRequested();
                 popup ??= ui.ShowWindowByFade<ConnectionPopup>();
                 popup.SetErrorState();
                 await popup.WaitClosed(token);

@@ -13,12 +13,13 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     readonly Visits _visits;
     readonly MRemoteConfig _remote;
     readonly MUI _ui;
+    readonly Linker _level;
     readonly IGameStartEvent[] _events;
     bool _isDue, _isNewLevel, _isAway;
 
-    public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MRemoteConfig remote, MUI ui, IEnumerable<IGameStartEvent> events)
+    public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MRemoteConfig remote, MUI ui, Linker level, IEnumerable<IGameStartEvent> events)
     {
-        (_queue, _game, _run, _visits, _remote, _ui) = (queue, game, run, visits, remote, ui);
+        (_queue, _game, _run, _visits, _remote, _ui, _level) = (queue, game, run, visits, remote, ui, level);
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
@@ -99,13 +100,13 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     }
 
     /// <summary>Shows one feature's part. An error there doesn't stop the others.</summary>
-    static async Task Show(IGameStartEvent step, GameStart start, CancellationToken token)
+    async Task Show(IGameStartEvent step, GameStart start, CancellationToken token)
     {
         try
         {
             await step.TryShow(start, token);
         }
-        catch (Exception exception) when (!token.IsCancellationRequested)
+        catch (Exception exception) when (!token.IsCancellationRequested && !_level.Token.IsCancellationRequested)
         {
             Log.Error(exception, $"{step.EventType} can't be shown");
         }
