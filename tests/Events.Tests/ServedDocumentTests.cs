@@ -145,6 +145,9 @@ public sealed class ServedDocumentTests : IDisposable
         "_ex":{"_id":["a"],"_f":[1],"_m":[3],"_r":[0],"_a":[1],"_p":[0],"_lm":[0]},"_tu":{"_r":-1,"_a":0,"_p":0,"_rp":""}}
         """, "(ll.rroo, OrderReagentOctane, 3)")]
     [InlineData("board_game_balance", """{"FuelPerSpin":0}""", "(1, 1000, 16)")]
+    [InlineData("board_game_balance", """
+        {"FuelPerSpin":0,"SegmentCost":777,"ChestRewards":[[{"RewardTypes":"-1","Par0":"CurrencyGem","Par1":"Currency","Par2":"5"}],[@gem],[@gem],[@gem],[@gem],[@gem]]}
+        """, "(1, 777, 16)")]
     [InlineData("space_invaders_quests", """{"_version":1,"_quests":[{"_pref":"a","_type":8,"_value":1}],"_rewards":[@octane,@gem]}""", "(1, OrderReagentOctane)")]
     public void A_servers_document_holds_as_it_is_written(string name, string document, string shows, bool isSilent = true)
     {

@@ -6,7 +6,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Numbers, written so that they read back exactly.</summary>
+/// <summary>Numbers, written so that they read back exactly. Some servers write them as texts.</summary>
 sealed class NumberForm<T> : Form where T : struct, INumber<T>
 {
     public override void Write(StringBuilder text, object? value)
@@ -17,10 +17,12 @@ sealed class NumberForm<T> : Form where T : struct, INumber<T>
         text.Append(CultureInfo.InvariantCulture, $"{number}");
     }
 
-    public override object Read(JsonElement json, object? old) =>
-        json.ValueKind == JsonValueKind.Number
-            ? T.Parse(JsonMarshal.GetRawUtf8Value(json), NumberStyles.Float, CultureInfo.InvariantCulture)
-            : throw new FormatException($"{json} is no number");
+    public override object Read(JsonElement json, object? old) => json.ValueKind switch
+    {
+        JsonValueKind.Number => T.Parse(JsonMarshal.GetRawUtf8Value(json), NumberStyles.Float, CultureInfo.InvariantCulture),
+        JsonValueKind.String when T.TryParse(json.GetString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && T.IsFinite(number) => number,
+        _ => throw new FormatException($"{json} is no number"),
+    };
 
     public override object Blank() => T.Zero;
 }
