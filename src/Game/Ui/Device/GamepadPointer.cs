@@ -30,6 +30,9 @@ partial class Kit
         var hand = Icon(Art.Icon.Hand, 130).At(Corner.BottomLeft);
         // The hand turns and grows around the tip of its finger.
         hand.Rect.Pivot = new Vector2(.36f, .94f);
-        return Make("gamepad", new GamepadPointer(hand)).Fill().With(hand);
+        var pointer = Make("gamepad", new GamepadPointer(hand)).Fill().With(hand);
+        // Payments and commercials lie over all windows, and are pointed at, too.
+        pointer.Node.Add(new Canvas { Order = 1000 });
+        return pointer;
     }
 }
