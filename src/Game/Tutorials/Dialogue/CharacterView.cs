@@ -69,8 +69,14 @@ public sealed class CharacterView : Component
         Node.ActiveSelf = true;
         if (role == Role.Speaker)
             Node.MoveToFront();
+        TakePlace();
+    }
+
+    /// <summary>Steps to where the role belongs in a window of this shape.</summary>
+    public void TakePlace()
+    {
         var apart = Lying.IsNow ? LyingApart : Apart;
-        var (aside, size, color, time) = role switch
+        var (aside, size, color, time) = _role switch
         {
             Role.Speaker => (_isOneOfThree ? apart : Lying.IsNow ? Beside : 195f, _isOneOfThree ? .81f : 1, Color.White, .4f),
             Role.Listener when _isOneOfThree => (apart, .78f, Dimmed, .3f),
@@ -82,7 +88,7 @@ public sealed class CharacterView : Component
             .Append(this.SlideXTo(_side * aside, time).Ease(Ease.OutCubic))
             .Join(this.ScaleTo(size, time).Ease(Ease.OutBack))
             .Join(_view.TintTo(color, .2f))
-            .OnComplete(() => Node.ActiveSelf = role != Role.Absent);
+            .OnComplete(() => Node.ActiveSelf = _role != Role.Absent);
     }
 
     public void Wear(Emotion? mood) => _view.Model.Require<FaceEmotionController>().SetEmotion((mood ?? _look.Mood).Id);

@@ -15,6 +15,7 @@ partial class PlayerDialogueScreen
     NamePlate _plate;
     Label _text;
     Tween? _entrance;
+    bool _isRightSpeaking;
 
     protected override Node Build(Kit kit)
     {
@@ -61,13 +62,10 @@ partial class PlayerDialogueScreen
     void UpdateScreen(int index)
     {
         var line = Model.Lines[index];
-        var (side, look) = (line.Speaker.Align == DialogueAlign.Right ? 1 : -1, PlateOf(line.Speaker.DialoguePlayerType));
         (_text.Text, _text.ShownCharacters, _more.Node.ActiveSelf) = (line.Text.LocalizedOrTerm(), 0, false);
-        _plate.Show(Speakers.NameOf(line.Speaker.DialoguePlayerType), look);
-        // In a window that lies, the speaker stands beside the bubble, not behind it.
-        var (plate, tail) = Lying.IsNow ? (LyingPlateAside, LyingTailAside) : (PlateAside, TailAside);
-        _plate.Rect.AnchoredPosition = new(side * plate, 0);
-        (_tail.Rect.AnchoredPosition, _tail.Transform.LocalScale) = (new(side * tail, 8), new(-side, 1, 1));
+        _plate.Show(Speakers.NameOf(line.Speaker.DialoguePlayerType), PlateOf(line.Speaker.DialoguePlayerType));
+        _isRightSpeaking = line.Speaker.Align == DialogueAlign.Right;
+        PointAtSpeaker();
         foreach (var (i, dot) in _dots.Children.Index())
             (dot.Rect.Width, dot.Require<Image>().Color) = i == index ? (38, Color.Hex(0xFFC62E)) : (26, Color.Hex(0x56609A));
 
@@ -75,6 +73,22 @@ partial class PlayerDialogueScreen
         var listener = Model.Lines.Take(index).LastOrDefault(other => other.Speaker.Align != line.Speaker.Align)?.Speaker;
         Group(who => who == line.Speaker ? CharacterView.Role.Speaker
             : who == listener || Model.Bystanders.Any(bystander => bystander.Who == who) ? CharacterView.Role.Listener : CharacterView.Role.Absent);
+    }
+
+    protected override void OnRectSizeChanged()
+    {
+        PointAtSpeaker();
+        foreach (var speaker in _speakers.Values)
+            speaker.TakePlace();
+    }
+
+    /// <summary>In a window that lies, the speaker stands beside the bubble, not behind it.</summary>
+    void PointAtSpeaker()
+    {
+        var side = _isRightSpeaking ? 1 : -1;
+        var (plate, tail) = Lying.IsNow ? (LyingPlateAside, LyingTailAside) : (PlateAside, TailAside);
+        _plate.Rect.AnchoredPosition = new(side * plate, 0);
+        (_tail.Rect.AnchoredPosition, _tail.Transform.LocalScale) = (new(side * tail, 8), new(-side, 1, 1));
     }
 
     void Group(Func<PlayerDialogueConfig, CharacterView.Role> roleOf)

@@ -35,6 +35,19 @@ public sealed class DialogueTests : IDisposable
         Assert.Null(_player.Open<PlayerDialogueScreen>());
     }
 
+    [Fact]
+    public void Whoever_speaks_stays_in_the_window_when_it_is_made_narrow()
+    {
+        var screen = _player.Game.Runtime.Screen;
+        screen.Resize(1600, 900);
+        Play(new DialogueLine(HeroLeft, Seventy)).Detach();
+        _player.Game.Play(2);
+
+        screen.Resize(720, 1280);
+        _player.Game.Play(1);
+        Assert.InRange(Screen.Node.All<CharacterView>().Single().Rect.AnchoredPosition.X, -_player.Ui.Canvas.Width / 2, 0);
+    }
+
     /// <summary>Keys are for the dialogue, even though the button that skips the scene lies in front of it.</summary>
     [Theory]
     [InlineData(Key.Enter)]
