@@ -75,7 +75,7 @@ public class PiggyBankTests
     }
 
     [Fact]
-    public void Escape_ends_the_payment_and_leaves_what_lies_below()
+    public void Escape_ends_the_payment_alone_and_Enter_never_begins_one()
     {
         using var player = new Newcomer();
         Start(player, 1, 200);
@@ -83,6 +83,7 @@ public class PiggyBankTests
         player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
         player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
         player.Press(Key.Escape);
+        player.Press(Key.Enter);
         Assert.Equal((true, false), (player.Open<PiggyBankScreen>() is not null, Runtime.Current.Scenes.All<StoreSheet>().Any()));
     }
 

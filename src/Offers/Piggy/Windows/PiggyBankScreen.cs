@@ -26,6 +26,9 @@ public sealed partial class PiggyBankScreen : Window
         ClocksService clocks, TipController tips, MUI ui) =>
         (_piggy, _sale, _piggyAnalytics, _analytics, _purchases, _clocks, _tips, _ui) = (piggy, sale, piggyAnalytics, analytics, purchases, clocks, tips, ui);
 
+    /// <summary>The main button asks for real money.</summary>
+    internal override void Confirm() { }
+
     protected override void OnAwakeInner()
     {
         _info.Clicked += () => _ui.ShowWindowByFade<PiggyBankInfoScreen>();
