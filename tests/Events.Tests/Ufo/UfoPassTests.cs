@@ -6,11 +6,15 @@ namespace Events.Tests;
 
 public sealed class UfoPassTests
 {
-    /// <summary>The player follows the arrow, and then buys a level with gems. Or he has opened the page by himself.</summary>
+    /// <summary>
+    /// The player follows the arrow, and then buys a level with gems. Or he has opened the page by himself. Or he has worked for days before he went there, and
+    /// his levels don't all fit onto the page.
+    /// </summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_first_time_he_is_led_to_the_second_level_and_buys_the_third(bool isCurious)
+    [InlineData(false, 0)]
+    [InlineData(true, 0)]
+    [InlineData(true, 1000)]
+    public void The_first_time_he_is_led_to_the_next_level_and_buys_another(bool isCurious, int earlier)
     {
         using var chronicle = new Chronicle();
         using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
@@ -18,16 +22,18 @@ public sealed class UfoPassTests
         game.EnterLevel();
         Begin(game, UfoPass.Definition.ExternalId);
         var pass = game.Level!.Get<UfoPass>();
+        pass.Add(earlier);
         if (isCurious)
             pass.EnterAsync().Detach();
-        var pupil = new Pupil(game);
-        Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && pass.Track[new(1, 0)] == TrackPlaceState.Taken, pupil.Step, 900);
+        var (pupil, lesson) = (new Pupil(game), game.Level!.Get<CoreTutorialService>().GetTutorial<UfoLesson>()!);
+        Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && !lesson.IsPlaying, pupil.Step, 900);
 
-        Assert.Equal((2, 100d), (pass.Track.Reached, pass.Track.Score));
+        var reached = 2 + earlier / 100;
+        Assert.Equal((reached, earlier + 100d), (pass.Track.Reached, pass.Track.Score));
         Assert.False(pass.BuyLevel());
         game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(100);
         Assert.True(pass.BuyLevel());
-        Assert.Equal(3, pass.Track.Reached);
+        Assert.Equal(reached + 1, pass.Track.Reached);
     }
 
     [Theory]

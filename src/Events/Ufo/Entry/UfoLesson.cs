@@ -18,6 +18,7 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
 
     /// <summary>A reward of the free row can be taken.</summary>
     bool HasGift => pass.Track.Ready.Any(static place => place.Row == 0);
+    int Taken => pass.Track.Places.Count(place => place.Row == 0 && pass.Track[place] == TrackPlaceState.Taken);
 
     public override void Subscribe()
     {
@@ -40,11 +41,18 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
         });
         // He may be looking at the quests already.
         Page?.ShowPass();
-        await guide.Lead(() => Page?.ReadyCell, () => Page is null || !HasGift, "ufo_lesson_claim");
+        await LeadToGift(guide, "ufo_lesson_claim");
         await guide.Lead(() => Page?.QuestsTab.Node, () => Page is null or { ShowsQuests: true }, "ufo_lesson_quests");
         await guide.Lead(() => Page?.ReadyQuest, () => Page is null || pass.Quests.Ready.CurrentValue == 0, "ufo_lesson_photo");
         await guide.Lead(() => Page?.PassTab.Node, () => Page is null or { ShowsQuests: false });
-        await guide.Lead(() => Page?.ReadyCell, () => Page is null || !HasGift, "ufo_lesson_level");
+        await LeadToGift(guide, "ufo_lesson_level");
+    }
+
+    /// <summary>One reward is enough: whoever comes days after the visitors has more of them than the page can show at once.</summary>
+    Task LeadToGift(Guide guide, string line)
+    {
+        var before = Taken;
+        return guide.Lead(() => Page?.ReadyCell, () => Page is null || !HasGift || Taken > before, line);
     }
 }
 
