@@ -113,6 +113,23 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_scrolled_away_can_still_tap_what_a_lesson_points_at()
+    {
+        _player.Get<MLevelStats>().Stats.AddMoney(1e9.AsSafeDouble());
+        var page = _player.Ui.GetWindow<LevelUpgradeScreen>();
+        page.ContinueOpen();
+        _player.Game.Play(1);
+        var (list, isTapped) = (page.Node.All<ScrollView>().First(), false);
+        var first = list.Content.Node.All<Button>().First(button => button.CanClick);
+        first.Clicked += () => isTapped = true;
+        list.Position = default;
+        _player.Get<BaseTutorialService>().BeginRun().Guide(typeof(LevelUpgradeScreen)).Lead(() => first.Node, () => isTapped).Detach();
+        _player.Game.Play(2);
+        _player.Tap(first.Node);
+        Assert.True(isTapped);
+    }
+
+    [Fact]
     public void An_explanation_cannot_be_tapped_away_by_somebody_who_is_still_busy_with_something_else()
     {
         var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;

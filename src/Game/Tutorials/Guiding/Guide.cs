@@ -59,6 +59,7 @@ public sealed class Guide
             if (isDone())
                 return;
             var target = find()!;
+            BringIntoSight(target);
             using (Allow(target))
             using (Show(target, Cue.Arrow | Cue.Light, hint, reason))
                 await Wait.Until(() => isDone() || find() != target || !CanBeTapped(target) || !Seen.All(IsLed), Token);
@@ -185,6 +186,14 @@ public sealed class Guide
         shown.Add(Allow(place.Node));
         shown.Add(Disposable.Create(place.Node.Destroy));
         return _run.Hold(shown);
+    }
+
+    /// <summary>The player may have scrolled away from it before the lesson began, and can't scroll back now.</summary>
+    static void BringIntoSight(Node target)
+    {
+        // A page that opens in this very frame hasn't its size yet.
+        Runtime.Current.Ui.LayOut();
+        target.GetInParents<ScrollView>()?.Show(target.Rect);
     }
 
     static Node CloseButton(Window window) => window.Node.All<WindowFrame>().First().CloseButton.Node;
