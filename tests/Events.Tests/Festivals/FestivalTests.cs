@@ -9,18 +9,24 @@ public sealed class FestivalTests
 {
     const string Kind = "BBQ Season";
 
-    /// <summary>The player follows the arrow. If he opens the festival before he has a star, the lesson begins there.</summary>
+    /// <summary>
+    /// The player follows the arrow. If he opens the festival before he has a star, the lesson begins there. If he has climbed by himself before, he can take
+    /// more than the page shows at once.
+    /// </summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_first_visit_leads_from_the_grill_to_the_exchange(bool hasStar)
+    [InlineData(Kind, true, 0)]
+    [InlineData(Kind, false, 0)]
+    [InlineData("Duderod Ezed", false, 42)]
+    public void The_first_visit_leads_from_the_first_step_to_the_exchange(string kind, bool hasStar, int climbed)
     {
         using var chronicle = new Chronicle();
         using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
             modules: [.. GameModules.In().Where(module => module is not ITutorialModule or FestivalLessonModule), .. chronicle.Modules], isWatched: false, withTutorials: true);
         game.EnterLevel();
-        Begin(game, Kind);
-        var festival = game.Level!.Get<Barbecue>();
+        Begin(game, kind);
+        var festival = game.Level!.All<IFestival>().Single(festival => festival.Event.Definition.ExternalId == kind);
+        festival.Coins.Add(climbed);
+        festival.Feed(climbed);
 
         var business = game.Level!.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
         if (hasStar)
@@ -36,7 +42,7 @@ public sealed class FestivalTests
         }, 30);
 
         Assert.Equal((TrackPlaceState.Taken, null), (festival.Track[new(0, 0)], festival.Exchange.Present));
-        Assert.Equal(Barbecue.Welcome + (hasStar ? 3 : 0), festival.Track.Score + festival.Coins.CurrentAmount);
+        Assert.Equal(Barbecue.Welcome + (hasStar ? 3 : 0) + climbed, festival.Track.Score + festival.Coins.CurrentAmount);
     }
 
     /// <summary>His first star comes before the invitation.</summary>

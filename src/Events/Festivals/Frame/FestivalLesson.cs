@@ -34,7 +34,8 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
         End();
         await guide.Expect(() => festival.Coins.HasBalance || IsOver);
         await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || IsOver, "festival_lesson_feed");
-        await guide.Lead(() => Page?.ReadyButton, () => !festival.Track.Ready.Any() || IsOver, "festival_lesson_claim");
+        // One reward is enough: who has climbed by himself before can take more than a page of them.
+        await guide.Lead(() => Page?.ReadyButton, () => festival.Track.Places.Any(place => festival.Track[place] == TrackPlaceState.Taken) || IsOver, "festival_lesson_claim");
         await guide.Lead(() => Page?.ShopTab.Node, () => Shop is not null || festival.Exchange.IsAway || IsOver, "festival_lesson_shop");
         await guide.Lead(() => Shop?.Present?.Node, () => festival.Exchange.Present is null || IsOver);
         if (Shop is { } shop)

@@ -27,7 +27,7 @@ public abstract partial class FestivalPage : GamePage
 
     /// <summary>For lessons: what turns coins into steps, what takes the first reward that is ready, and the way to the exchange.</summary>
     public KitButton FeedButton => _feed;
-    public Node? ReadyButton => _rows.Find(row => row.Button is not null)?.Button!.Node;
+    public Node? ReadyButton => _rows.Where(row => row.Button is not null).MinBy(row => row.Step)?.Button!.Node;
     public BottomTab ShopTab => _shop;
 
     /// <summary>Fills the page with the festival as it is now.</summary>
