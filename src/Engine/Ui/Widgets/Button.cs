@@ -28,7 +28,7 @@ public class Button : Component, IPressable, IClickable
     public bool CanClick => Interactable && IsRunning && Group.IsInteractable(Node) && Runtime.Current.Ui.Admits?.Invoke(Node) != false;
 
     /// <summary>It lies behind everything, and the pointer doesn't call for a click there.</summary>
-    public bool IsBackdrop { get; init; }
+    public bool IsBackdrop { get; set; }
 
     /// <summary>With this, a press clicks at once and goes on clicking until the finger leaves.</summary>
     public HoldRepeat? Repeat { get; set; }

@@ -28,6 +28,7 @@ partial class Backyard
     public Task DigAsync(Cell cell, CancellationToken token = default)
     {
         var after = Field[cell] == Turf.Stone ? Turf.CrackedStone : Turf.Dug;
+        _cells[cell].IsBackdrop = after == Turf.Dug;
         _victor.Act(after == Turf.Dug ? "Stress" : "Push", Mood.Surprised, 1.6f);
         return _acts.Play(token => _bed.Hit(cell, after, token), () => { }, token);
     }

@@ -18,7 +18,7 @@ sealed class CellTaps(FlowerBed bed, GardenSight sight) : Component
         _cells.Clear();
         foreach (var cell in bed.Field.Cells)
         {
-            var tap = _cells[cell] = new Kit().TapArea();
+            var tap = _cells[cell] = new Kit().TapArea(isBackdrop: bed.Field[cell] == Turf.Dug);
             // The spade has a sound of its own.
             tap.Node.Add(new ButtonSound(null));
             tap.Clicked += () => Tapped?.Invoke(cell);
