@@ -185,6 +185,25 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Equal((before + Step + Place + BoughtStep, null), (Gems(player), Ending(player).Next));
     }
 
+    /// <summary>His visit begins with it, too.</summary>
+    [Fact]
+    public void Who_is_called_away_while_he_takes_what_he_is_owed_gets_it_once()
+    {
+        using var errors = new ErrorLog();
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        WaitForClient(player.Game);
+        var before = Gems(player);
+        PlayARun(player);
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+        Ending(player).Show(_event).Detach();
+        player.WaitFor<PassScreen>();
+        player.GoAway(1);
+        Collect(player, asksForMore: false);
+        Assert.Equal((before + Step + Place, null), (Gems(player), Ending(player).Next));
+        Assert.Empty(errors.Errors);
+    }
+
     /// <summary>The player has left the level before the coins have landed.</summary>
     [Fact]
     public void Money_that_still_flies_when_the_player_leaves_counts_for_the_pass()

@@ -7,6 +7,9 @@ public sealed class LevelEventEnding(
     LevelEvents events, EventPasses passes, LevelEventRaces races, PassDesk desk, RaceFinish finish, MIAPManager store, MIAPRewardProvider goods,
     RewardService rewards, LootGenerator loot, ClocksService clocks, MUI ui, Linker level) : IGameStartEvent
 {
+    /// <summary>The events whose rest is being shown. The player may have asked for it at a billboard when his visit begins with the same.</summary>
+    readonly HashSet<LevelEvent> _shown = [];
+
     public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
 
     /// <summary>The first event that is over, and whose rewards can be given now.</summary>
@@ -31,20 +34,33 @@ public sealed class LevelEventEnding(
 
     public async Task Show(LevelEvent one)
     {
+        if (_shown.Add(one))
+            await HandOver(one, await Collect(one));
+    }
+
+    async Task<IReadOnlyList<Reward>> Collect(LevelEvent one)
+    {
         List<Reward> left = [];
-        if (StateOf(one) != ResultState.Counting && passes[one] is { IsOver: true } pass && !IsAwaited(pass))
+        try
         {
-            if (pass.Locked.Any())
-                await desk.Show(pass).WaitClosed(level.Token);
-            if (pass.Locked.Any() && !IsAwaited(pass))
-                await ui.ShowWindowByFade<LastChanceOfferPopup>().WaitClosed(level.Token);
-            await Wait.Until(() => !goods.IsBusy, level.Token);
-            // If the player has just bought the second row, its rewards follow when the payment has arrived.
-            left.AddRange(Settle(pass, isLast: !IsAwaited(pass)));
+            if (StateOf(one) != ResultState.Counting && passes[one] is { IsOver: true } pass && !IsAwaited(pass))
+            {
+                if (pass.Locked.Any())
+                    await desk.Show(pass).WaitClosed(level.Token);
+                if (pass.Locked.Any() && !IsAwaited(pass))
+                    await ui.ShowWindowByFade<LastChanceOfferPopup>().WaitClosed(level.Token);
+                await Wait.Until(() => !goods.IsBusy, level.Token);
+                // If the player has just bought the second row, its rewards follow when the payment has arrived.
+                left.AddRange(Settle(pass, isLast: !IsAwaited(pass)));
+            }
+            if (races[one].Board.Results.State.CurrentValue != ResultState.None)
+                left.AddRange(await finish.TellAsync(races[one].Board));
         }
-        if (races[one].Board.Results.State.CurrentValue != ResultState.None)
-            left.AddRange(await finish.TellAsync(races[one].Board));
-        await HandOver(one, left);
+        finally
+        {
+            _shown.Remove(one);
+        }
+        return left;
     }
 
     /// <summary>Gives what is left of the last run, before the next one begins.</summary>
