@@ -229,6 +229,22 @@ public sealed class BoardGameTests
         Assert.Equal((5, true), (Fuel(player), player.Open<FuelPopup>() is not null));
     }
 
+    /// <summary>The second tap of a double tap skips nothing. The later ones do, and cost nothing.</summary>
+    [Fact]
+    public void Who_goes_on_tapping_the_spin_sees_its_end_sooner_and_pays_once()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (game, spin) = (player.Get<RoadTrip>(), player.Ui.GetWindow<BoardGameScreen>().SpinButton.Node);
+        Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
+        var (before, price) = (Fuel(player), player.Get<BoardGameProgress>().SpinCost);
+        player.TapTwice(spin);
+        player.Game.Play(1);
+        Assert.False(game.IsIdle);
+        Patience.Until(() => game.IsIdle, () => player.Tap(spin), 3);
+        Assert.Equal(before - price, Fuel(player));
+    }
+
     /// <summary>A server has shortened the roads since they were built.</summary>
     [Fact]
     public void Roads_that_get_shorter_are_simply_done()

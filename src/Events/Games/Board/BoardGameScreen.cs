@@ -96,8 +96,18 @@ public sealed partial class BoardGameScreen : GamePage
             button.TimeLeft = OfferTimerView.TimeLeftOf(offer);
     }
 
-    /// <summary>False while a show plays: then the bar takes no taps.</summary>
-    public bool IsIdle { set => _barTaps.Interactable = value; }
+    /// <summary>False while a show plays: then a tap on the bar only ends an act, as one on the board does.</summary>
+    public bool IsIdle
+    {
+        set
+        {
+            if (_barTaps.Interactable == value)
+                return;
+            _barTaps.Interactable = _barTaps.BlocksTaps = value;
+            // A double tap on the spin mustn't skip it, nor the last tap of an impatient player pay for the next one.
+            Runtime.Current.Pointers.LetRest();
+        }
+    }
 
     /// <summary>Plays the sound of an empty tank.</summary>
     public void Sputter() => Sound(AudioEvent.BoardGameNotEnoughFuel);
