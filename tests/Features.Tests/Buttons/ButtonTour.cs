@@ -151,11 +151,12 @@ sealed class ButtonTour(Newcomer player, params Type[] known)
 
     Button? Find(Step step) => Buttons().FirstOrDefault(button => button.Step == step).Button;
 
-    /// <summary>All buttons of the topmost window, but for the way out and for what is open already.</summary>
+    /// <summary>All buttons of the topmost window, also grey ones, which say why they are. Left out are the way out, and what is open already.</summary>
     IEnumerable<(Button Button, Step Step)> Buttons() =>
         from place in Top is GameScreen ? [Top.Node, player.Ui.Canvas.Node.All<BottomGameScreenPanel>().Single().Node] : new[] { Top.Node }
         from button in place.All<Button>(includeInactive: false)
-        where button is { IsBackdrop: false, CanClick: true } and not BottomTab { Back.Node.ActiveSelf: true } && button != WayOut
+        where button is { IsBackdrop: false, CanClick: true } or KitButton { Interactable: false }
+            && button is not BottomTab { Back.Node.ActiveSelf: true } && button != WayOut
             && !(button.Node.GetInParents<Tabs>() is { Open: >= 0 } tabs && tabs.Node.All<Button>().ElementAt(tabs.Open) == button)
         group button by PathOf(button.Node) into alike
         from one in alike.Take(Alike).Index()

@@ -103,7 +103,8 @@ partial class PassScreen
 
     Node Bar(Kit kit)
     {
-        _claim = kit.Button(Look.Green, "claim").Sized(530, 200).At(Corner.Bottom, 0, 36).Lies(SideBar.Main).With(_news = kit.Badge().At(Corner.TopRight, Corner.Center, -16, -16));
+        _claim = kit.Button(Look.Green, "claim").Refusing(() => Track.Reached < Track.Steps.Count ? "event_rules_pass" : "pass_completed")
+            .Sized(530, 200).At(Corner.Bottom, 0, 36).Lies(SideBar.Main).With(_news = kit.Badge().At(Corner.TopRight, Corner.Center, -16, -16));
         var (race, place) = BarButton(kit, Icon.Trophy, "");
         var (rules, _) = BarButton(kit, Icon.Question, "event_rules");
         (_board, _place, _rules) = (race, place, rules);
