@@ -5,6 +5,9 @@ sealed class NextStep : Button
 {
     const float Width = 208, Height = 176;
 
+    /// <summary>How many seconds the hint stays.</summary>
+    const double Stay = 4;
+
     static readonly Tones Done = new(0xFFE27A, 0xFFB01E);
 
     readonly Kit _kit = new();
@@ -57,8 +60,10 @@ sealed class NextStep : Button
         _contents.With(_kit.Text("pass_in_chest", Letters.Outlined(44)).Sized(150, 60).Node,
             _kit.Icon(Icon.Cards, 84).Node, _kit.Value($"x{promise.Loot.DuplicatesTotal}", Letters.Outlined(50)).Sized(90, 60).Node,
             _kit.Icon(RewardLooks.Of(promise.Resource.AsLoot(0)).Icon, 84).Node, _kit.Value($"x{promise.Loot.BourbonMin}", Letters.Outlined(50)).Sized(110, 60).Node);
+        _hint.Transform.KillTweens();
         _hint.ActiveSelf = true;
         _hint.ScaleTo(1, .25f).From(default).Ease(Ease.OutBack).Unscaled();
+        Tween.After(Stay, () => _hint.ActiveSelf = false).For(_hint.Transform).Unscaled();
     }
 
     protected override void OnCreate()
