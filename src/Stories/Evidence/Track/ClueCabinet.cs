@@ -30,10 +30,10 @@ public sealed partial class ClueCabinet : Window
                 if (_evidence[drawer.Drawer] == DrawerState.Ready)
                     Claim([drawer.Drawer]);
                 else
-                    Explain(drawer);
+                    _tips.ShowTip(WhyNot(drawer.Drawer), drawer.Rect);
             };
         }
-        _claimAll.Clicked += () => Claim(_evidence.Ready);
+        _claimAll.Refusing(() => WhyNot(_evidence.Drawers.FirstOrDefault(drawer => _evidence[drawer] == DrawerState.Closed))).Clicked += () => Claim(_evidence.Ready);
     }
 
     protected override void OnOpened()
@@ -50,16 +50,13 @@ public sealed partial class ClueCabinet : Window
         _evidence.Claim(drawers, drawer => Find(drawer).Node).Detach();
     }
 
-    void Explain(DrawerView drawer)
+    /// <summary>Why there is nothing to take from a drawer.</summary>
+    string WhyNot(Drawer drawer) => _evidence[drawer] switch
     {
-        var text = _evidence[drawer.Drawer] switch
-        {
-            DrawerState.Locked => "TipElite",
-            DrawerState.Closed => "TipFree level {0}".Localized(drawer.Drawer.Step + 1),
-            _ => "evidence_drawer_empty",
-        };
-        _tips.ShowTip(text, drawer.Rect);
-    }
+        DrawerState.Locked => "TipElite",
+        DrawerState.Closed => "TipFree level {0}".Localized(drawer.Step + 1),
+        _ => "evidence_drawer_empty",
+    };
 
     DrawerView Find(Drawer drawer) => _drawers.First(view => view.Drawer == drawer);
 
