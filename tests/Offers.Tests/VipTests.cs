@@ -56,6 +56,36 @@ public class VipTests
         }
     }
 
+    [Fact]
+    public void A_tier_whose_payment_comes_after_a_longer_one_brings_gems_for_its_price_once()
+    {
+        var customer = new Customer();
+        using (var player = customer.Open(SaveWithoutGifts()))
+        {
+            var window = Open(player);
+            Customer.Buy(player, window.ButtonOf(1), TestCard.Slow);
+            Customer.Buy(player, window.ButtonOf(2));
+            Assert.Equal((2, 0), State(player));
+            player.Game.Play(70);
+            Assert.Equal((2, 550), State(player));
+        }
+        using (var player = customer.Open(SaveWithoutGifts()))
+        {
+            player.Get<MIAPManager>().RestorePurchases();
+            player.Game.Play(2);
+            Assert.Equal((2, 0), State(player));
+        }
+
+        static (int, int) State(Newcomer player) => (player.Get<BigBossController>().PurchasedTier.CurrentValue, Customer.Get(player, CurrencyGem));
+
+        static MemoryStore SaveWithoutGifts()
+        {
+            var save = Newcomer.SaveOn(2);
+            save.SetInt(PurchaseBonusKeys.Given, 2);
+            return save;
+        }
+    }
+
     /// <summary>Players who never have to watch a commercial are sold no tickets, and are offered none.</summary>
     [Theory]
     [InlineData(0, false, "tickets, season_ticket, season_ticket_vip, plus", "Watch 3 commercials")]

@@ -8,7 +8,7 @@ sealed class VipModule : IGameModule
         .Single<VipManagerService>(typeof(IPersonalSupport));
 
     public void Gameplay(ScopeBuilder services) => services
-        .Single<VipTierProvider>(typeof(IRewardProvider), typeof(IRewardVisualSource))
+        .Single<VipTierProvider>(typeof(IRewardProvider), typeof(IRewardVisualSource), typeof(IRewardInterceptor))
         .Single<TicketExchange>(typeof(IRewardInterceptor))
         .Single<IncomeCooldownService>()
         .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor), typeof(IScaleRewardPerk))

@@ -66,7 +66,7 @@ public sealed class MIAPManager(
     }
 
     internal IReadOnlyList<Reward> GoodsOf(Purchase purchase) =>
-        purchase.Origin == PurchaseOrigin.Restored && Find(purchase.ProductId) is { Days: > 0 } product
+        purchase.Origin == PurchaseOrigin.Restored && Find(purchase.ProductId) is { } product
             ? [.. product.Rewards.Select(reward => reward.ToReward(new Dictionary<string, int>
                 { [StoreProduct.DaysLeft] = product.GetDaysLeft(purchase, time.Now) }))]
             : GoodsOf(purchase.Deal);

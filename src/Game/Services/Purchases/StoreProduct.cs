@@ -14,7 +14,7 @@ namespace Game;
 /// <param name="Days">It pays for so long, and is given back for what is left of that.</param>
 public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyList<PackedReward> Rewards, bool IsLasting = false, int Days = 0)
 {
-    /// <summary>Argument of rewards that are given back: how many days are left of them.</summary>
+    /// <summary>Argument of rewards that are given back: how many days are left of them, 0 if they are the player's for good.</summary>
     public const string DaysLeft = "days_left";
 
     /// <summary>By their ids.</summary>
