@@ -75,6 +75,6 @@ public sealed partial class ClueCabinet : Window
         if (_evidence.HasPass)
             return;
         _price.Offer(_pass.Deal, _drawers.First(view => view.Drawer == new Drawer(0, IsSecret: true)).Node);
-        _worth.SetText("evidence_secret_worth", _evidence.GetGems(_pass.Now), _evidence.GetGems(_evidence.Drawers.Where(drawer => drawer.IsSecret)));
+        _worth.SetText("evidence_secret_worth", $"{_evidence.GetGems(_pass.Now):N0}", $"{_evidence.GetGems(_evidence.Drawers.Where(drawer => drawer.IsSecret)):N0}");
     }
 }

@@ -23,7 +23,7 @@ sealed class DrawerView(Drawer drawer, Image front, Node gems, Label amount, Gro
     {
         var isFull = StandsOpen(state);
         shade.ActiveSelf = !isFull && StandsOpen(above);
-        amount.Text = $"{worth}";
+        amount.Text = $"{worth:N0}";
         (gems.ActiveSelf, done.ActiveSelf, claim.Node.ActiveSelf) = (isFull, state == DrawerState.Empty, state == DrawerState.Ready);
         padlock.ActiveSelf = isLocked && state != DrawerState.Empty;
         writing.Alpha = state == DrawerState.Empty ? .5f : 1;
