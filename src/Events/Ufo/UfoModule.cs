@@ -8,7 +8,7 @@ sealed class UfoModule : IGameModule
             new(GameScreenScrollElementType.Ufo, new(0xC0A6FF, 0x6E48DC), UfoIcons.Saucer, RewardId.CurrencySpaceInvadersToken) {
                 LessonEnded = UfoKeys.LessonEnded, Quests = QuestPlace.BattlePass,
             })
-        .Single<UfoTickets>(typeof(IRewardProvider))
+        .Single<UfoTickets>(typeof(IRewardProvider), typeof(IRewardInterceptor))
         .Single<UfoPhotos>(typeof(IRewardProvider))
         .Single<UfoVisit>(typeof(TimedOperation))
         .Lazy<UfoDebugPage>(typeof(IDebugPage));

@@ -94,6 +94,21 @@ public sealed class UfoPassTests
         static int Taken(Newcomer player) => player.Get<UfoPass>() is var pass ? pass.Track.Places.Count(place => pass.Track[place] == TrackPlaceState.Taken) + pass.Souvenirs : 0;
     }
 
+    /// <summary>Payments may come late. What they were for is in the dearer ticket.</summary>
+    [Fact]
+    public void Whoever_has_the_ticket_to_saturn_gets_gems_for_the_one_to_the_moon()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
+        var before = gems.CurrentAmount;
+        foreach (var (row, sum) in new[] { (2, 0), (1, 550) })
+        {
+            player.Get<RewardService>().ApplyRewardImmediate(UfoTickets.DealFor(row).Rewards.Single().AsBought());
+            Assert.Equal((true, sum), (player.Get<UfoPass>().Track.Has(1), gems.CurrentAmount - before));
+        }
+    }
+
     /// <summary>The badge counts claimed rewards, so both have to be saved in one step.</summary>
     [Fact]
     public void A_reward_reaches_the_disk_only_when_all_have_heard_of_it()

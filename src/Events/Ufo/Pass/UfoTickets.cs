@@ -1,7 +1,10 @@
 namespace Events;
 
-/// <summary>Opens the bought rows of the pass, when a ticket was bought or won.</summary>
-sealed class UfoTickets(UfoPass pass) : IRewardProvider
+/// <summary>
+/// Opens the bought rows of the pass, when a ticket was bought or won. If the player has been there by another ticket, he gets gems for it: the payment for
+/// the one to the moon may come after that for Saturn, which is good for both.
+/// </summary>
+sealed class UfoTickets(Lazy<UfoPass> pass) : IRewardProvider, IRewardInterceptor
 {
     static readonly RewardId[] Rows = [RewardId.ProgressBattlePassTier1, RewardId.ProgressBattlePassTier2];
 
@@ -11,7 +14,13 @@ sealed class UfoTickets(UfoPass pass) : IRewardProvider
         Offer = $"row_{row}", Rewards = [Reward.CreateProgressReward(Rows[row - 1])],
     };
 
+    public Reward? Replace(Reward reward) =>
+        Gives(reward) && pass.Value is { Event.State.CurrentValue: CalendarEventState.Active } now && now.Track.Has(RowOf(reward))
+            ? reward.TurnedInto(RewardId.CurrencyGem, RewardType.Currency, StoreProduct.All[DealFor(RowOf(reward)).ProductId].Gems) : reward;
+
     public bool Gives(Reward reward) => Rows.Contains(reward.ID);
     public RewardContext GetRewardContext(Reward reward) => RewardContext.BattlePassSpace;
-    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => pass.Open(Array.IndexOf(Rows, reward.ID) + 1);
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => pass.Value.Open(RowOf(reward));
+
+    static int RowOf(Reward reward) => Array.IndexOf(Rows, reward.ID) + 1;
 }

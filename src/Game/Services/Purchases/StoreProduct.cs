@@ -24,6 +24,9 @@ public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyLi
 
     public string Price => string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:F2}");
 
+    /// <summary>As many as offers at this price are worth. The player gets them for what he has paid for when he has it already.</summary>
+    public int Gems => All[$"offer_{Cents}"].Rewards[0].Amount;
+
     /// <summary>Never more than there was, wherever the clock is or has been.</summary>
     internal int GetDaysLeft(Purchase purchase, DateTime now) =>
         Math.Clamp((int)Math.Ceiling((purchase.PaidAt.AddDays(Days) - now).TotalDays), 0, Days - purchase.DaysUsed);
