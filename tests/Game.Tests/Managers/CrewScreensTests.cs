@@ -90,6 +90,20 @@ public class CrewScreensTests
         }
     }
 
+    [Fact]
+    public void What_a_level_lacks_gets_cheaper_with_all_that_the_player_finds_meanwhile()
+    {
+        using var player = OnLevel(1);
+        var (card, price) = AskForTheRest(player);
+        Balance(player, RewardId.CurrencyBourbon).Add(Cost().Currency.Deficit);
+        Assert.Equal($"{Cost().Duplicates.Gems:N0}", price.Gems!.Text);
+        player.Get<MManagersInventory>().AddCard(card.Config, Cost().Duplicates.Deficit, RewardSource.Free);
+        player.Game.Play(1);
+        Assert.Null(player.Open<MissingResourcesWindow>());
+
+        ManagerUpgradeCost Cost() => player.Get<ManagerUpgrades>().CostOf(card);
+    }
+
     [Theory]
     [InlineData(0, "common:0", "common_2:0", "common_2")]
     [InlineData(7, "common:0", "common_2:0", "common common_2")]
@@ -271,6 +285,15 @@ public class CrewScreensTests
     {
         Assert.Equal(ManagersConfig.AllCards.Count, ManagersConfig.AllCards.Select(card => card.Look.Name).Distinct().Count());
         Assert.All(ManagersConfig.AllCards, card => Assert.Equal((card.Look.Name, true), (card.Name, card.DescriptionLocalized.Length > 0)));
+    }
+
+    /// <summary>A new manager can't be levelled yet. His window offers what is missing.</summary>
+    static (ManagerCard Card, KitButton Price) AskForTheRest(Newcomer player)
+    {
+        var (card, visit) = (Give(player, ManagersConfig.AlexCardID), player.Get<ManagerUpgradeVisit>());
+        visit.Begin(card);
+        visit.Upgrade(showAnimationScreen: false);
+        return (card, player.Open<MissingResourcesWindow>()!.Node.All<KitButton>().Single(button => button.Gems is not null));
     }
 
     static Newcomer OnLevel(int number)

@@ -55,9 +55,9 @@ public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stat
     async Task Offer()
     {
         _nextStep = ManagerSelectNextStepType.LookedAndClosed;
-        var (cost, isBought) = (upgrades.CostOf(_card), false);
-        await ui.ShowModeledWindowByFade<MissingResourcesWindow, MissingResourcesWindowModel>(new(cost, () => isBought = TryBuy())).WaitClosed(level.Token);
-        if (!isBought && cost.Currency is { IsEnough: false } need)
+        var (card, isBought) = (_card, false);
+        await ui.ShowModeledWindowByFade<MissingResourcesWindow, MissingResourcesWindowModel>(new(card, () => isBought = TryBuy())).WaitClosed(level.Token);
+        if (!isBought && upgrades.CostOf(card).Currency is { IsEnough: false } need)
             triggers.TellLacked(upgrades.Currency.Currency, need.Deficit, upgrades.Missing.Least, upgrades.Missing.Most);
     }
 

@@ -30,7 +30,7 @@ sealed class Crew : IExhibits
         yield return With<ManagerUpgradeCardScreen>((window, _) => window.OpenByFade(new(new(Config("manager_epic_grayzone_2")), PreviewOnly: true)),
             "ManagerUpgradeCardScreen-preview");
         yield return With<MissingResourcesWindow>((window, _) =>
-            window.OpenByFade(new(new(new(ManagerResourceType.Duplicates, 9, 16, 3), new(ManagerResourceType.Bourbon, 80, 300, .2f)), () => false)));
+            window.OpenByFade(new(new(Config(Dottie), 9, 30), () => false)));
         yield return With<ManagerLevelUpAnimationScreen>((window, level) => window.OpenByFade(new(new(Config(Dottie), 40, 4), Card(level, Dottie))));
         yield return With<ManagersAssignScreen>((window, _) => window.OpenByFade(StationType.GasStation));
         yield return With<ManagersAssignScreen>((window, _) => window.OpenByFade(StationType.CarWash), "ManagersAssignScreen-empty");
