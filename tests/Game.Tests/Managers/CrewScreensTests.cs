@@ -104,6 +104,20 @@ public class CrewScreensTests
         ManagerUpgradeCost Cost() => player.Get<ManagerUpgrades>().CostOf(card);
     }
 
+    [Fact]
+    public void Whoever_taps_a_price_three_times_before_he_can_have_read_it_is_told_to_wait()
+    {
+        using var player = OnLevel(1);
+        var (_, price) = AskForTheRest(player);
+        for (var times = 0; times < 2; times++)
+        {
+            Assert.Empty(player.Ui.Overlay.All<SpammedTip>(includeInactive: false));
+            player.Game.Play(.3);
+            player.TapTwice(price);
+        }
+        Assert.Equal("price_unread".Localized(), player.Tip.Replace('\n', ' '));
+    }
+
     [Theory]
     [InlineData(0, "common:0", "common_2:0", "common_2")]
     [InlineData(7, "common:0", "common_2:0", "common common_2")]

@@ -8,7 +8,12 @@ public sealed class KitButton : Button
     /// <summary>The size of a price as a share of the button's width. Any price fits beside its icon then, and the prices of a column all have one size.</summary>
     const float PriceShare = .17f;
 
+    /// <summary>After so many ignored taps, the player is told why nothing happens.</summary>
+    const int MostEarlyTaps = 3;
+
     Look _look;
+    Scope? _level;
+    int _earlyTaps;
 
     /// <summary>The look of the button while it can be clicked. Otherwise it is grey.</summary>
     public Look Look
@@ -41,6 +46,8 @@ public sealed class KitButton : Button
     Node Face => field ??= Node.Find("face")!;
     float Lip => Math.Clamp(Rect.Height * .1f, 9, 22);
 
+    void Construct(Scope level) => _level = level;
+
     protected override void OnCreate()
     {
         Pressed += () => Sink(Lip * .75f, .06f, Ease.OutQuad);
@@ -48,7 +55,12 @@ public sealed class KitButton : Button
         InteractableChanged += _ => Refresh();
     }
 
-    protected override void OnEnable() => Refresh();
+    protected override void OnEnable()
+    {
+        _earlyTaps = 0;
+        Refresh();
+    }
+
     protected override void OnRectSizeChanged() => Refresh();
 
     protected override void OnDisable() => Runtime.Current.Tweens.Complete(Face.Transform);
@@ -60,8 +72,13 @@ public sealed class KitButton : Button
     protected override bool Takes(Pointer finger)
     {
         if (Gems is not { } gems || finger.IsMeantFor(gems.ShownAt))
+        {
+            _earlyTaps = 0;
             return true;
+        }
         gems.PunchScale(.22f, .3f, 4).Unscaled();
+        if (++_earlyTaps == MostEarlyTaps)
+            _level?.Find<TipController>()?.ShowTip("price_unread", Rect);
         return false;
     }
 
