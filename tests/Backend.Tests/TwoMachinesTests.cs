@@ -108,11 +108,7 @@ public sealed class TwoMachinesTests : IDisposable
         _world.Play(minutes: 1);
         var account = _desktop.UserId;
         var login = _world.Start(_desktop).Login;
-        _world.Network = async (request, next) =>
-        {
-            var reply = await next(request);
-            return request.Method == "ILoginApiService/LeaveAsync" && lostAnswers-- > 0 ? PeerReply.Refuse(StatusCode.Unavailable) : reply;
-        };
+        LoseGoodbyes(lostAnswers);
         for (; tries > 0; tries--)
             Assert.Equal(tries == 1, _world.Wait(login.LeaveAsync("the end"u8.ToArray())));
 
@@ -126,6 +122,19 @@ public sealed class TwoMachinesTests : IDisposable
         _desktop.UserId = account;
         _world.Start(_desktop);
         Assert.NotEqual(account, _desktop.UserId);
+    }
+
+    [Fact]
+    public void Who_has_logged_out_without_hearing_of_it_is_saved_as_somebody_else()
+    {
+        var (account, client) = (_desktop.UserId, _world.Start(_desktop));
+        LoseGoodbyes(100);
+        Assert.False(_world.Wait(client.Login.LeaveAsync("the end"u8.ToArray())));
+
+        Assert.True(_world.Wait(client.Profile.SaveUserProfileAsync("played on"u8.ToArray())));
+        Assert.NotEqual(account, _desktop.UserId);
+        Assert.True(_world.Wait(_world.Start(_laptop).Login.TakeNewestAsync()));
+        Assert.Equal("the end"u8, _laptop.Progress);
     }
 
     [Fact]
@@ -162,6 +171,13 @@ public sealed class TwoMachinesTests : IDisposable
             """,
             database.Find($"SELECT events FROM analytics_batch", row => row.GetText(0)));
     }
+
+    /// <summary>Machines leave the account, but don't hear that they have.</summary>
+    void LoseGoodbyes(int times) => _world.Network = async (request, next) =>
+    {
+        var reply = await next(request);
+        return request.Method == "ILoginApiService/LeaveAsync" && times-- > 0 ? PeerReply.Refuse(StatusCode.Unavailable) : reply;
+    };
 
     bool Save(TestGame game, string progress)
     {

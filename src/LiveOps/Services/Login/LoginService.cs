@@ -109,6 +109,14 @@ public sealed partial class LoginService(
     /// </summary>
     public async Task<bool> LeaveAsync(byte[] profile)
     {
+        userLoader.PlaysOn = false;
+        var hasLeft = await TryLeaveAsync(profile);
+        userLoader.PlaysOn = !hasLeft;
+        return hasLeft;
+    }
+
+    async Task<bool> TryLeaveAsync(byte[] profile)
+    {
         // If the backend's answer gets lost, this machine has left all the same, and is refused from then on.
         if (!await profiles.SaveUserProfileNowAsync(profile) && !userLoader.HasLeft)
             return false;

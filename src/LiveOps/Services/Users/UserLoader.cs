@@ -15,6 +15,9 @@ public sealed class UserLoader(
     /// <summary>The account doesn't know this machine any more, which it did when the game began.</summary>
     public bool HasLeft { get; private set; }
 
+    /// <summary>The player wanted to leave and has heard no answer. If the account has let this machine go, he plays on here as somebody new.</summary>
+    public bool PlaysOn { get; set; }
+
     /// <summary>The first load of a run goes on until the backend knows the player. False when a later one brought nothing.</summary>
     public async Task<bool> LoadAsync(bool isInitial, CancellationToken cancellation = default)
     {
@@ -58,7 +61,7 @@ public sealed class UserLoader(
     {
         var response = await api.OpenGameAsync(GetOpenGameData(isInitial), mode);
         var isStranger = response?.HasError(ResponseError.Duplicate) == true;
-        HasLeft = isStranger && !isInitial;
+        HasLeft = isStranger && !isInitial && !PlaysOn;
         if (!isStranger || HasLeft)
             return response;
         mode.Cancellation.ThrowIfCancellationRequested();
