@@ -104,6 +104,22 @@ public sealed class LeaderboardTests
         Assert.Equal((false, null), (world.Wait(laptop.Event.JoinAsync(state)), laptop.Event.GetActiveEvent(state.EvtId)));
     }
 
+    [Fact]
+    public void Races_let_everything_else_go_first()
+    {
+        using var world = new World();
+        var game = new TestGame("player");
+        var client = world.StartAfter(game, days: 2);
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, game.Playing);
+        var state = client.Event.GetActiveEvents().First(state => state.HasLeaderboard);
+        Assert.True(world.Wait(client.Event.JoinAsync(state)));
+
+        world.Calls.Clear();
+        Task[] calls = [client.Event.SetScoreNowAsync(state, 1), client.Event.SetScoreNowAsync(state, 2), client.Event.GetLeaderboardAsync(state), client.Profile.ChangeNickAsync("Dusty")];
+        world.Wait(Task.WhenAll(calls));
+        Assert.Equal(["SetScore", "ChangeNick", "SetScore", "GetLeaderboard"], world.Calls.Select(call => call.Split('/')[1].Replace("Async", "")));
+    }
+
     /// <summary>Past the month in which everybody has events of his own.</summary>
     static void Settle(World world, TestGame[] games, DateTime until)
     {

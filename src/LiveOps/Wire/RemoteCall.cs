@@ -16,7 +16,8 @@ public sealed class RemoteCall(string method, byte[] body, CallMode mode)
 }
 
 /// <summary>What a caller asks of a call beyond its result. Some are made until they succeed, for the game cannot go on without.</summary>
-public readonly record struct CallMode(bool RetriesForever = false, CancellationToken Cancellation = default);
+/// <param name="CanWait">It comes after all that the player may be waiting for.</param>
+public readonly record struct CallMode(bool RetriesForever = false, CancellationToken Cancellation = default, bool CanWait = false);
 
 /// <summary>What came back: a value, or a status that tells why there is none.</summary>
 public sealed record RemoteReply(StatusCode Status, object? Value, Metadata Trailers);

@@ -1,12 +1,28 @@
 namespace LiveOps;
 
-/// <summary>Lets one call through at a time, and spaces out those that come too often.</summary>
+/// <summary>Lets one call through at a time, those last that can wait, and spaces out those that come too often.</summary>
 public sealed class RequestLimiter(CommonBalanceRepository commonBalance, TimeProvider time, Random random) : ICallFilter
 {
-    readonly SemaphoreSlim _locker = new(1, 1);
+    readonly SemaphoreSlim _locker = new(1, 1), _patient = new(1, 1);
     readonly Queue<(string Method, long Start)> _history = [];
 
     public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
+    {
+        if (!call.Mode.CanWait)
+            return await PassAsync(call, next);
+        // Only one of these stands in line with the others.
+        await _patient.WaitAsync();
+        try
+        {
+            return await PassAsync(call, next);
+        }
+        finally
+        {
+            _patient.Release();
+        }
+    }
+
+    async Task<RemoteReply> PassAsync(RemoteCall call, Func<Task<RemoteReply>> next)
     {
         await _locker.WaitAsync();
         try

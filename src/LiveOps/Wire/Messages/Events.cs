@@ -5,6 +5,9 @@ namespace LiveOps;
 /// <summary>Joining events, scores and leaderboards.</summary>
 public sealed class EventApiService(RuntimeServiceProvider provider)
 {
+    /// <summary>Races ask so often that whoever joins an event would wait for all of them on a bad line.</summary>
+    static readonly CallMode Race = new(CanWait: true);
+
     public Task<ResponseDto?> GetActiveEventsAsync() =>
         provider.CallAsync<Nil, ResponseDto>("IEventApiService/GetActiveEventsAsync", Nil.Default);
 
@@ -19,19 +22,19 @@ public sealed class EventApiService(RuntimeServiceProvider provider)
         provider.CallAsync<Nil, ResponseDto>("IEventApiService/SkipNewbieEventsAsync", Nil.Default);
 
     public Task<ResponseDto?> SetScoreAsync(int evtId, double score) =>
-        provider.CallAsync<Arguments<int, double>, ResponseDto>("IEventApiService/SetScoreAsync", new(evtId, score));
+        provider.CallAsync<Arguments<int, double>, ResponseDto>("IEventApiService/SetScoreAsync", new(evtId, score), Race);
 
     public Task<ResponseDto?> GetLeaderboardAsync(int evtId, int egrId) =>
-        provider.CallAsync<Arguments<int, int>, ResponseDto>("IEventApiService/GetLeaderboardAsync", new(evtId, egrId));
+        provider.CallAsync<Arguments<int, int>, ResponseDto>("IEventApiService/GetLeaderboardAsync", new(evtId, egrId), Race);
 
     public Task<ResponseDto?> GetLeaderboardPlaceAsync(int evtId, int egrId) =>
-        provider.CallAsync<Arguments<int, int>, ResponseDto>("IEventApiService/GetLeaderboardPlaceAsync", new(evtId, egrId));
+        provider.CallAsync<Arguments<int, int>, ResponseDto>("IEventApiService/GetLeaderboardPlaceAsync", new(evtId, egrId), Race);
 
     /// <summary>Only the backend within the game does so.</summary>
     public Task<ResponseDto?> BeginAsync(string externalId) => provider.CallAsync<string, ResponseDto>("IEventApiService/BeginAsync", externalId);
 
     /// <inheritdoc cref="BeginAsync"/>
-    public Task<ResponseDto?> EndAsync(int evtId) => provider.CallAsync<int, ResponseDto>("IEventApiService/EndAsync", evtId);
+    public Task<ResponseDto?> EndAsync(int evtId) => provider.CallAsync<int, ResponseDto>("IEventApiService/EndAsync", evtId, Race);
 }
 
 /// <summary>The events that the player may take part in.</summary>
