@@ -186,6 +186,17 @@ public sealed class AccountTests
         Assert.Null(mine.Users.EventProfileData);
     }
 
+    [Fact]
+    public void Who_tries_out_his_badges_sends_only_the_last_choice()
+    {
+        using var world = new World();
+        var client = world.Start(_game);
+        world.Calls.Clear();
+        world.Wait(Task.WhenAll(new byte[] { 1, 2, 3, 1, 4, 1, 2 }.Select(badge => client.Profile.SaveEventProfileAsync([badge]))));
+        Assert.Equal(2, world.Calls.Count);
+        Assert.Equal([2], world.Start(_game).Users.EventProfileData!);
+    }
+
     /// <summary>The saved game that the backend has, as a new machine gets it.</summary>
     static byte[] ReadSavedGame(World world, TestGame game)
     {

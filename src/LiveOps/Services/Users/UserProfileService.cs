@@ -10,7 +10,7 @@ public sealed class UserProfileService
     readonly CommonBalanceRepository _commonBalance;
     readonly LiveOpsSettings _settings;
     readonly LocalConfig _config;
-    readonly UpdateRateLimiter<int, byte[]> _uploads;
+    readonly UpdateRateLimiter<int, byte[]> _uploads, _eventProfiles;
     byte[]? _accepted;
     bool _areUploadsStopped;
 
@@ -20,6 +20,7 @@ public sealed class UserProfileService
     {
         (_api, _users, _commonBalance, _settings, _config) = (api, users, commonBalance, settings, config);
         _uploads = new(clock, UploadAsync);
+        _eventProfiles = new(clock, UploadEventProfileAsync);
         users.InitialUserProfileReceived += ApplyInitialProfile;
 
         void ApplyInitialProfile(byte[]? profile)
@@ -71,18 +72,11 @@ public sealed class UserProfileService
         return true;
     }
 
-    /// <summary>What the rivals of an event see; unchanged bytes are not sent again.</summary>
+    /// <summary>What the rivals of an event see. While one is on its way, only the newest waits; unchanged bytes are not sent again.</summary>
     public async Task<bool> SaveEventProfileAsync(byte[] profile)
     {
-        if (profile.Length == 0 || _users.User is not { } user)
-            return false;
-        if (_users.EventProfileData?.SequenceEqual(profile) == true)
-            return true;
-        var request = new EventProfileDto { UsrId = user.UsrId, Data = ProfileCompressor.Compress(profile) };
-        if (await _api.SaveEventProfileAsync(request) is not { HasErrors: false })
-            return false;
-        _users.EventProfileData = profile;
-        return true;
+        await _eventProfiles.UpdateAsync(0, profile, TimeSpan.Zero);
+        return _users.EventProfileData?.SequenceEqual(profile) == true;
     }
 
     /// <summary>A nick can be chosen once, and others may have it already.</summary>
@@ -137,5 +131,13 @@ public sealed class UserProfileService
             return;
         _config.SavedRevision = response.SavedGame?.Revision ?? 0;
         _accepted = profile;
+    }
+
+    async Task UploadEventProfileAsync(int key, byte[] profile, CancellationToken cancellation)
+    {
+        if (profile.Length == 0 || _users.User is not { } user || _users.EventProfileData?.SequenceEqual(profile) == true)
+            return;
+        if (await _api.SaveEventProfileAsync(new() { UsrId = user.UsrId, Data = ProfileCompressor.Compress(profile) }) is { HasErrors: false })
+            _users.EventProfileData = profile;
     }
 }
