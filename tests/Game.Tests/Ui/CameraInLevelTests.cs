@@ -75,6 +75,22 @@ public sealed class CameraInLevelTests
     }
 
     [Fact]
+    public void The_window_of_a_lot_stays_in_the_picture_when_the_screen_becomes_upright()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(5));
+        player.HearTheNews();
+        var screen = player.Game.Runtime.Screen;
+        screen.Resize(1600, 900);
+        player.Get<IBuildingWindows>().Toggle(player.Business(0), BuildingUIType.Unlock);
+        player.Game.Play(2);
+        screen.Resize(720, 1280);
+        player.Game.Play(2);
+        var panel = player.Open<UIBuildingUnlockWindow>()!.Node.Find("panel")!.Rect;
+        var (middle, half) = (Hand.PlaceOf(panel), panel.Size * CanvasScale.For(screen.Size) / 2);
+        Assert.Equal((middle - half, middle + half), (Vector2.Max(middle - half, default), Vector2.Min(middle + half, screen.Size)));
+    }
+
+    [Fact]
     public void Who_waits_for_a_blend_goes_on_when_the_picture_has_arrived()
     {
         using var player = new Newcomer();

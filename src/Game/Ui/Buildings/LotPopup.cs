@@ -45,7 +45,7 @@ sealed class LotPopup : WindowFrame
     internal override Tween Open()
     {
         Rest();
-        BringIntoView().Detach();
+        StayInView().Detach();
         return new Sequence(this).Unscaled()
             .Join(Body.FadeTo(1, .12f).From(.1f))
             .Join(Panel.ScaleTo(1, .5f).From(new Vector3(1, 1.1f, 1)).Ease(Ease.OutElastic));
@@ -59,21 +59,22 @@ sealed class LotPopup : WindowFrame
             .Join(Panel.ScaleTo(.2f, .12f).Ease(Ease.InSine));
     }
 
-    /// <summary>Moves the view just as far as the popup would leave the screen, once the camera is at rest.</summary>
-    async Task BringIntoView()
+    /// <summary>Moves the view just as far as the popup would leave the screen, once the camera is at rest, and again when the screen has another size.</summary>
+    async Task StayInView()
     {
-        await Wait.NextFrame(Token);
-        while (_camera.CameraMover.Zooming)
-            await Wait.NextFrame(Token);
-        var canvas = Node.GetInParents<Canvas>()!.Root.Rect;
-        var screen = Runtime.Current.Screen.Size;
-        var (unit, hud) = (screen.X / canvas.Width, Framing.Hud(screen));
-        var foot = canvas.From(Panel, Vector2.Zero) * unit + screen / 2;
-        var fit = new PopupFit(
-            foot - new Vector2(Panel.Width / 2, 0) * unit, foot + new Vector2(Panel.Width / 2 + Overhang, Panel.Height + Overhang) * unit,
-            new Vector2(hud.Left, hud.Bottom) * unit, screen - new Vector2(hud.Right, hud.Top) * unit);
-        if (fit.Overflow != Vector2.Zero)
-            await _camera.CameraMover.Fit(fit, foot);
+        for (var screen = Vector2.Zero; ;)
+        {
+            await Wait.Until(() => Runtime.Current.Screen.Size != screen && _camera.CameraMover is { Zooming: false, Turning: false }, Token);
+            screen = Runtime.Current.Screen.Size;
+            var canvas = Node.GetInParents<Canvas>()!.Root.Rect;
+            var (unit, hud) = (screen.X / canvas.Width, Framing.Hud(screen));
+            var foot = canvas.From(Panel, Vector2.Zero) * unit + screen / 2;
+            var fit = new PopupFit(
+                foot - new Vector2(Panel.Width / 2, 0) * unit, foot + new Vector2(Panel.Width / 2 + Overhang, Panel.Height + Overhang) * unit,
+                new Vector2(hud.Left, hud.Bottom) * unit, screen - new Vector2(hud.Right, hud.Top) * unit);
+            if (fit.Overflow != Vector2.Zero)
+                await _camera.CameraMover.Fit(fit, foot);
+        }
     }
 }
 

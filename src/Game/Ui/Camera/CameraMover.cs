@@ -33,6 +33,9 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>Whether the view is flying somewhere.</summary>
     public bool Zooming => _flight is { IsActive: true };
 
+    /// <summary>Whether the view still turns to the side that suits the window's new shape.</summary>
+    internal bool Turning => _view.Turn != Limits.Start.Turn;
+
     /// <summary>The limits of the view. New limits don't move a view that they allow.</summary>
     public CameraLimits Limits { get; internal set; }
 
