@@ -52,4 +52,19 @@ public sealed class EventPagesTests
         player.Tap("PLAY");
         Patience.Until(() => player.Ui.OpenedWindows is [GameScreen], () => player.Game.Play(.5f), 10);
     }
+
+    [Fact]
+    public void The_hosts_of_a_shop_stand_where_they_stood_after_the_game_was_wide_for_a_while()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Game.EnterWorld("tanks_playground");
+        player.Ui.ShowWindowByFade<EventShopScreen>();
+        var view = player.WaitFor<EventShopScreen>().Node.All<ShopGround>().Single().Node.All<ModelView>().First();
+        var before = view.Middle;
+        player.Game.Runtime.Screen.Resize(1280, 720);
+        player.Game.Play(.1f);
+        player.Game.Runtime.Screen.Resize(720, 1280);
+        player.Game.Play(.1f);
+        Assert.Equal(before, view.Middle);
+    }
 }

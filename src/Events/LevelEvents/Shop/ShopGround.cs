@@ -62,7 +62,7 @@ sealed class ShopGround : Component
         _view.Open(Rect.Size / metre, Distance);
         // In a narrow window, the host stands further aside, to leave room for his speech bubble.
         var isNarrow = Rect.Width < Narrow;
-        _view.Middle = _view.Middle with { X = isNarrow ? .45f : 0 };
+        _view.Middle = new(isNarrow ? .45f : 0, 0, 0);
         _remark.Rect.LocalScale = new(isNarrow ? .76f : 1);
         // The ledge is the floor of the boxes. In a landscape window, there is sky above it.
         var ledge = lies ? Rect.Height * .06f : Rect.Height / 2 - 26;
