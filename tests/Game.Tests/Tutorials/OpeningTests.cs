@@ -44,6 +44,19 @@ public class OpeningTests
     }
 
     [Fact]
+    public void The_screen_comes_into_view_when_it_can_be_used()
+    {
+        using var game = Begin();
+        var (pupil, screen, pauses, longest) = (new Pupil(game), game.Level!.Get<MUI>().GetWindow<GameScreen>(), 0, 0);
+        pupil.Tapping += _ => pauses = 0;
+        pupil.Waiting += () => longest = Math.Max(longest, pauses = screen.IsHidden ? 0 : pauses + 1);
+        pupil.Attend();
+
+        // A pause has a fifth of a second.
+        Assert.InRange(longest, 1, 25);
+    }
+
+    [Fact]
     public void A_lesson_that_cannot_go_on_lets_the_player_go()
     {
         using var game = Begin();

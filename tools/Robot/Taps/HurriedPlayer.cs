@@ -104,7 +104,7 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     bool LooksAlive(Button button, Vector2 place)
     {
         if (!button.IsRunning || !button.Interactable || button is KitButton { Gems: not null } || !IsOnScreen(place)
-            || Arrow is not null || Ui.Open<FadeScreen>() is not null || Holder is StartTutorial || IsOpen(button))
+            || Arrow is not null || Ui.Open<FadeScreen>() is not null || IsOpen(button))
             return false;
         var admits = Runtime.Ui.Admits;
         Runtime.Ui.Admits = null;
