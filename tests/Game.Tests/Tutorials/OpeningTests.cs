@@ -57,6 +57,30 @@ public class OpeningTests
     }
 
     [Fact]
+    public void The_gear_opens_the_settings_at_once_and_the_opening_goes_on_after_them()
+    {
+        using var game = Begin();
+        var (pupil, ui, wasOpen) = (new Pupil(game), game.Level!.Get<MUI>(), false);
+        game.Level!.Get<StartTutorial>().StepCompleted += step =>
+        {
+            if (step == TutorialKey.FirstQuestClaimed)
+                pupil.Waiting += LookAtSettings;
+        };
+        pupil.Attend();
+
+        Assert.True(wasOpen);
+        AssertIsFree(game);
+
+        void LookAtSettings()
+        {
+            pupil.Waiting -= LookAtSettings;
+            pupil.Tap(ui.GetWindow<GameScreen>().SettingsButton.Node);
+            game.Play(.5);
+            wasOpen = ui.Open<SettingsPopup>() is not null;
+        }
+    }
+
+    [Fact]
     public void A_lesson_that_cannot_go_on_lets_the_player_go()
     {
         using var game = Begin();

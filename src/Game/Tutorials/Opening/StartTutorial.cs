@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class StartTutorial(
     BaseTutorialService tutorials, PendingOpening opening, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,
     StartScreenPresenter welcome, DialogueService dialogues, DialogueBubbleController bubbles, SCarsSpawner cars, SStationIncome income,
-    UpgradeMenuButton upgradesTab, SUnpackingV1 boxes, LessonQuests quests)
+    UpgradeMenuButton upgradesTab, SUnpackingV1 boxes, LessonQuests quests, QueuedUIMediator windows)
     : QueuedTutorial(tutorials, PrefKeys.StartTutorial0Ended, Urgency.FirstScene)
 {
     /// <summary>How far out the view stands during the lessons and after them, from 0 to 1.</summary>
@@ -73,6 +73,7 @@ public sealed partial class StartTutorial(
         await ServeFirstVisitor(token);
         _hiddenScreen.Dispose();
         _guide.Allow(screen.SettingsButton.Node);
+        Run.Hold(windows.LetPass(typeof(SettingsPopup)));
         await _guide.Explain(quests.ActivePanel!, "HeroDialogueText9");
         await CollectIncome();
         await quests.LeadToClaim(_guide, "hint_first_quest");
