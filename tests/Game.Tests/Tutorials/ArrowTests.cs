@@ -57,7 +57,9 @@ public sealed class ArrowTests
             station.BuyNextStep();
         }
         Assert.True(HasArrow(game));
-        game.Level!.Get<SUnpackingV1>().GetBoxUI(StationType.GasStation)!.ForceClick();
+        game.Level!.Get<UIBuildingWindowProvider>().Toggle(station);
+        Assert.True(HasArrow(game));
+        new Pupil(game).FollowArrow();
         game.Play(2);
         Assert.False(HasArrow(game));
     }

@@ -33,10 +33,13 @@ sealed class FirstStepsArrow(
     Node? FindUpgrades() =>
         ui.OpenedWindows is [GameScreen] && way.Tab.CanUpgrade && !quests.QuestPresenter.ShownQuests.Any(quest => quest.IsReady) ? way.Tab.Node : null;
 
+    /// <summary>In his crate, a worker earns nothing: letting him out comes before upgrades.</summary>
     Node? FindNextStep(BuildingComponent business) => ui.OpenedWindows switch
     {
-        [GameScreen] => boxes.GetBoxUI(business.Station.Type)?.Center.Node ?? business.UI.Button?.Node,
-        [.., UIBuildingWindow { IsClosing: false } window] when window.Component == business => window.BuyButton,
+        [GameScreen] => Crate(business) ?? business.UI.Button?.Node,
+        [.., UIBuildingWindow { IsClosing: false } window] when window.Component == business => Crate(business) ?? window.BuyButton,
         _ => null,
     };
+
+    Node? Crate(BuildingComponent business) => boxes.GetBoxUI(business.Station.Type)?.Center.Node;
 }
