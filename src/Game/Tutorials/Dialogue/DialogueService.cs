@@ -19,6 +19,9 @@ public sealed class DialogueService(MUI ui, IEnumerable<StarsUIAnimator> flights
         var screen = ui.GetWindow<PlayerDialogueScreen>();
         await screen.WaitClosed(token);
         token.ThrowIfCancellationRequested();
+        // The small windows beside the road would stand behind whoever speaks.
+        foreach (var window in ui.OpenedWindows.OfType<PoolableWindow>().ToArray())
+            window.CloseByFade();
         using var binder = new DialogueSceneBinder(screen, talk, actors);
         using var stage = ui.GetWindow<GameScreen>().Hide();
         screen.OpenByFade(talk);

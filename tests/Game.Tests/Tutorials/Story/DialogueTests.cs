@@ -48,6 +48,15 @@ public sealed class DialogueTests : IDisposable
         Assert.InRange(Screen.Node.All<CharacterView>().Single().Rect.AnchoredPosition.X, -_player.Ui.Canvas.Width / 2, 0);
     }
 
+    [Fact]
+    public void The_window_of_a_business_makes_room_for_whoever_speaks()
+    {
+        _player.Get<UIBuildingWindowProvider>().Toggle(_player.Get<ICurrentLevel>().Level.BuildingOf(StationType.GasStation));
+        Play(new DialogueLine(HeroLeft, Seventy)).Detach();
+        _player.Game.Play(2);
+        Assert.Equal([_player.Ui.GetWindow<GameScreen>(), Screen], _player.Ui.OpenedWindows);
+    }
+
     /// <summary>Keys are for the dialogue, even though the button that skips the scene lies in front of it.</summary>
     [Theory]
     [InlineData(Key.Enter)]
