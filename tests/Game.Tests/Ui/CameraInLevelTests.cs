@@ -140,6 +140,9 @@ public sealed class CameraInLevelTests
 
         player.Level.SetStarsLevelIndex(balance.GetUnlockStartLevelIndex(last.Plot.Business.Type));
         player.WaitFor<ZoneUnlockedScreen>();
+        player.Open<ZoneUnlockedScreen>()!.CloseByFade();
+        Patience.Until(() => mover.Zooming, () => player.Game.Play(.1), 20);
+        Assert.True(player.Ui.GetWindow<GameScreen>().SettingsButton.CanClick);
         player.HearTheNews();
         player.Game.Play(2);
         Assert.True(new Framing(new(1600, 900)).Shows(mover.View, [last]));

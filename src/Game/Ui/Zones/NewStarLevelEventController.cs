@@ -49,7 +49,9 @@ public sealed class NewStarLevelEventController(
         emojis.Cheer(1);
         if (news.IsLast)
             RainConfetti().Detach();
-        await camera.CameraMover.AnimateToStart();
+        // The player is back on the road, and may already have something to do there.
+        using (queue.LeaveToPlayer())
+            await camera.CameraMover.AnimateToStart();
         foreach (var opened in news.NewBusinesses)
             Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), opened.Business.Site.Center);
         await ads.After(IsFirst(step) ? AdMoment.FirstStarScreenClosed : AdMoment.StarScreenClosed);
