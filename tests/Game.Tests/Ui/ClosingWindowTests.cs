@@ -13,6 +13,21 @@ public sealed class ClosingWindowTests
         player.Tap(player.Ui.GetWindow<GameScreen>().SettingsButton.Node);
         Assert.NotNull(player.Open<SettingsPopup>());
     }
+
+    [Fact]
+    public void A_tip_stays_behind_with_what_it_explains()
+    {
+        using var player = new Newcomer();
+        var gear = player.Ui.GetWindow<GameScreen>().SettingsButton;
+        player.Get<TipController>().ShowTip("missing_gems", gear.Rect);
+        player.Game.Play(.5);
+        Assert.NotEmpty(player.Tip);
+
+        player.Tap(gear.Node);
+        player.Game.Play(.1);
+        Assert.Empty(player.Ui.Overlay.All<SpammedTip>(includeInactive: false));
+    }
+
     /// <summary>It may still fade out, lie behind a page, or show something else.</summary>
     [Fact]
     public void A_window_for_which_the_player_asks_opens_before_his_eyes()

@@ -15,6 +15,9 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
 
     Rect? _anchor;
 
+    /// <summary>Whether the player has gone on to another window, over which the tip would lie.</summary>
+    internal Func<bool>? IsLeft { get; set; }
+
     /// <param name="text">A key, or the text itself.</param>
     public void Show(string text, Rect anchor, TipDirection direction = TipDirection.Up)
     {
@@ -40,8 +43,15 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
     /// <summary>A tip disappears together with its anchor.</summary>
     protected override void OnUpdate()
     {
-        if (_anchor is { Node.IsActive: false })
+        if (_anchor is { Node.IsActive: false } || IsLeft?.Invoke() == true)
             TryFree();
+    }
+
+    /// <summary>In the pool, it holds no window that is gone.</summary>
+    protected override void OnReturnToPool()
+    {
+        (_anchor, IsLeft) = (null, null);
+        base.OnReturnToPool();
     }
 
     /// <summary>Places the tip beside its anchor, but always on the screen. Its tail still points at the anchor.</summary>

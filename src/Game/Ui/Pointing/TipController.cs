@@ -13,6 +13,8 @@ public sealed class TipController(MPool pool, MUI ui, Scope level)
 
     SpammedTip? _tip;
 
+    Window? Top => ui.OpenedWindows.LastOrDefault(static window => window is { IsClosing: false } and not FadeScreen);
+
     /// <summary>Opens the shop at the gems. While there is no shop yet, the player is only told that gems are missing.</summary>
     /// <param name="text">What the player is told then: a key, or the text itself.</param>
     public void ShowMissingGems(Rect owner, string text = MissingGems)
@@ -37,6 +39,8 @@ public sealed class TipController(MPool pool, MUI ui, Scope level)
     {
         _tip?.TryFree();
         _tip = pool.Get(SpammedTip.Template, ui.Overlay);
+        var place = Top;
+        _tip.IsLeft = () => Top is { } top and not GameScreen && top != place && !owner.Node.IsIn(top.Node);
         _tip.Show(string.Join('\n', text.LocalizedOrTerm().Split('\n').Select(line => line.WrapString(WrapLength))), owner, direction);
     }
 }
