@@ -15,8 +15,8 @@ public sealed class LevelEvents(EventCalendar calendar, IEnumerable<LevelEvent> 
         where live is { State.CurrentValue: CalendarEventState.Active, IsJoined.CurrentValue: true, Run: not null }
         select new RunningLevelEvent(one.Type, live.Run!.EvtId, TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue));
 
-    /// <summary>The event in whose level the player is.</summary>
-    public LevelEvent? Here => player.Event as LevelEvent;
+    /// <summary>The event to which this level belongs, also while the player is already on his way home.</summary>
+    public LevelEvent? Here { get; } = player.Event as LevelEvent;
 
     public LiveEvent Of(LevelEvent one) => calendar.Of(one.Definition);
 }

@@ -72,6 +72,16 @@ public sealed class LevelEventLifeTests : IDisposable
         Assert.Equal((50, false), (_player.Level.CurrentAmount, _player.Business(0).Building.IsOpen));
     }
 
+    /// <summary>The level ends only behind the curtain, and the backend's rules may ask about it until then.</summary>
+    [Fact]
+    public void On_the_way_home_the_level_still_knows_its_event()
+    {
+        _player.Game.EnterWorld("tank_fair");
+        _player.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Assert.NotEmpty(_player.Game.Root!.Get<ClientValueSource>().GetStationCounts());
+        _player.Game.EnterLevel();
+    }
+
     [Fact]
     public void An_event_that_begins_before_the_players_eyes_is_announced_once()
     {

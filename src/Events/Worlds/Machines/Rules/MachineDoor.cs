@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>The way to the machine in the middle of an event's level: a tap on it, or its button.</summary>
 public sealed class MachineDoor(
     LevelEvents events, LevelEventBalances balances, GameStats stats, MLevelUpgrades upgrades, RewardService rewards, MAnalytics analytics, ICurrentLevel current, MUI ui,
-    Linker level)
+    Whereabouts player, Linker level)
 {
     /// <summary>Null outside of events with a machine.</summary>
     public EventMachine? Machine { get; private set; }
@@ -31,7 +31,7 @@ public sealed class MachineDoor(
         var models = await Background.Run(() => events.Here!.Machine!.Stage(Machine!));
         level.Token.ThrowIfCancellationRequested();
         // The player may be on his way home already.
-        if (events.Here is null)
+        if (player.Event is null)
             return;
         ui.ShowWindowByFade<MachineScreen>(WindowOpenSource.Manual);
         GC.KeepAlive(models);
