@@ -20,7 +20,8 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     /// <summary>What is dead, and where he was then.</summary>
     public SortedSet<string> Dead { get; } = [];
 
-    public override bool Builds => true;
+    /// <summary>He builds where he sees a price. Other lots are out of his sight.</summary>
+    public override double Help => .05;
 
     IQueuedEventsHolder? Holder => _game.Level!.Get<QueuedEventsController>().CurrentHolder;
     Rect? Arrow => Ui.Overlay.All<UIArrow>(includeInactive: false).FirstOrDefault()?.Target as Rect;

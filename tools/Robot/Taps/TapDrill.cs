@@ -41,7 +41,7 @@ public static class TapDrill
             if (clock.UnscaledTime < help)
                 continue;
             help = clock.UnscaledTime + HelpInterval;
-            Help(game.Level!, whim, toddler.Builds);
+            Help(game.Level!, whim, toddler.Help);
         }
         watchman.CountEverything();
         return new(toddler.Touches, watchman.Purchases, game.Root!.Get<GameStats>().LevelNumber - level, watchman.Windows, watchman.Problems);
@@ -51,7 +51,7 @@ public static class TapDrill
     /// Helps the toddler, who alone would never get far. His sister gives him money, and upgrades and does quests behind his back, so that stars
     /// and news come whatever window he has open. Building and renovating she mostly leaves to him.
     /// </summary>
-    static void Help(Scope level, Randomness whim, bool builds)
+    static void Help(Scope level, Randomness whim, double builds)
     {
         var (stats, buildings) = (level.Get<MLevelStats>().Stats, level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().ToArray());
         stats.AddMoney(buildings.Where(building => building.BigUnlocked.Value).Max(building => building.Building.NextUpgradeCost) * 50.AsSafeDouble());
@@ -69,7 +69,7 @@ public static class TapDrill
         {
             for (var step = 0; step < steps && building.Building.ReactiveCanUpgrade.CurrentValue; step++)
                 building.Upgrade();
-            if (builds || level.Get<MUI>().OpenedWindows.OfType<UIBuildingWindow>().Any() || !whim.Chance(.3))
+            if (level.Get<MUI>().OpenedWindows.OfType<UIBuildingWindow>().Any() || !whim.Chance(builds))
                 continue;
             if (!building.Building.IsOpen)
                 building.Unlock();

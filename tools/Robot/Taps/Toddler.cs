@@ -23,8 +23,8 @@ class Toddler
 
     public int Touches { get; private set; }
 
-    /// <summary>He needs no help with what is for sale.</summary>
-    public virtual bool Builds => false;
+    /// <summary>The chance that his big sister builds on a lot for him when she looks in.</summary>
+    public virtual double Help => .3;
 
     protected Runtime Runtime => _game.Runtime;
     protected MUI Ui => _game.Level!.Get<MUI>();
