@@ -117,12 +117,12 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     static bool IsOpen(Button tab) => tab.Node.GetInParents<BottomBar>()?.Open == tab
         || tab.Node.GetInParents<Tabs>() is { Open: >= 0 } tabs && tabs.Node.All<Button>().ElementAtOrDefault(tabs.Open) == tab;
 
-    /// <summary>All that a tap could change, but for the button itself and numbers that run anyway.</summary>
+    /// <summary>All that a tap could change, but for the button's own pictures and numbers that run anyway.</summary>
     HashSet<object> SeenBeside(Button tapped) =>
     [
         .. Ui.OpenedWindows.Select(window => (window, window.IsClosing)),
         .. from graphic in Ui.Canvas.Node.All<Graphic>(includeInactive: false)
-           where !graphic.Node.IsIn(tapped.Node)
+           where graphic is Label || !graphic.Node.IsIn(tapped.Node)
            select graphic switch
            {
                Image image => (graphic, image.Sprite),
