@@ -17,8 +17,8 @@ public sealed class VaultStat(string id, VaultStatKind kind, Sprite icon)
         _ => Math.Max(0, values.Sum()),
     };
 
-    /// <summary>"x1.25", or "12%".</summary>
-    public string Format(float value) => kind == VaultStatKind.Factor ? "x" + value.AmountText() : value.AmountText() + "%";
+    /// <summary>"x1.045", or "12%". The next level of a common card adds only some thousandths to a factor.</summary>
+    public string Format(float value) => kind == VaultStatKind.Factor ? "x" + value.AmountText(3) : value.AmountText() + "%";
 
     /// <summary>What it means to the player.</summary>
     public string Title => Describe("");
