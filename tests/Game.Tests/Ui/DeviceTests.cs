@@ -95,6 +95,7 @@ public sealed class DeviceTests : IDisposable
     [InlineData("purchase", 0)]
     [InlineData("ad", 0)]
     [InlineData("gift", 1)]
+    [InlineData("ad later", 0)]
     public void Enter_presses_the_main_button_and_never_chooses_or_pays(string buttons, int clicks)
     {
         Question.Buttons = buttons.Split(' ');
@@ -130,6 +131,9 @@ public sealed class DeviceTests : IDisposable
             })];
             foreach (var button in buttons)
                 button.Clicked += () => Clicks++;
+            // It pops up after the others.
+            foreach (var late in buttons.Where((_, place) => Buttons[place] == "later"))
+                late.Rect.LocalScale = default;
             return kit.Popup("question", [.. buttons.Select(button => button.Node)]);
         }
 

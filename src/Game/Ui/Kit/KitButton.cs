@@ -40,6 +40,9 @@ public sealed class KitButton : Button
     /// <summary>Whether a click costs nothing: neither money nor any currency nor a commercial.</summary>
     internal bool TakesNothing => !Face.All<Amount>(includeInactive: false).Any(price => price.Picture.Node.ActiveSelf) && Node.Get<PurchaseButton>() is null;
 
+    /// <summary>False while the button waits, shrunk to nothing, until its window lets it appear.</summary>
+    internal bool IsThere => Rect.LocalScale != default;
+
     /// <summary>Whether this is the main button of its window. Buttons for other choices have other colours.</summary>
     internal bool IsMain => Look == Look.Green || Look == Look.Orange;
 

@@ -198,7 +198,7 @@ public abstract class Window : Component
         if (Anywhere is not null || _frame is null && !IsFullScreen)
             return;
         KitButton[] buttons = [.. Node.All<KitButton>().Where(button => button.CanClick && button != _frame?.CloseButton)];
-        if ((buttons.Length > 1 ? Array.FindAll(buttons, static button => button.IsMain) : buttons) is [{ TakesNothing: true } main])
+        if ((buttons.Length > 1 ? Array.FindAll(buttons, static button => button.IsMain) : buttons) is [{ TakesNothing: true, IsThere: true } main])
             main.Click();
     }
 
