@@ -57,6 +57,17 @@ public sealed class CoreLoopMishapTests
     }
 
     [Fact]
+    public void The_back_key_collects_the_reward_of_a_window_that_has_no_other_way_out()
+    {
+        using var player = new Newcomer();
+        Provoke(player, typeof(ZoneUnlockedScreen));
+        var before = player.Level.Money.CurrentValue;
+        player.Press(Key.Escape);
+        player.Game.Play(3);
+        Assert.Equal((true, null), (player.Level.Money.CurrentValue > before, player.Open<ZoneUnlockedScreen>()));
+    }
+
+    [Fact]
     public void Lots_are_sold_again_when_the_scene_before_them_is_over()
     {
         using var player = new Newcomer();

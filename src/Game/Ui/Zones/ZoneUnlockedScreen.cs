@@ -26,6 +26,9 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
         _offer.Earned += () => Claim(Model.Multiplier, _offer.Button).Detach();
     }
 
+    /// <summary>The back key collects the reward, as soon as the player has seen that it could be more.</summary>
+    internal override void GoBack() => Confirm();
+
     protected override void OnOpened()
     {
         base.OnOpened();

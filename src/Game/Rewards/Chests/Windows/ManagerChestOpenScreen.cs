@@ -14,4 +14,7 @@ public sealed class ManagerChestOpenScreen : BaseChestScreen
         OpenButton.Clicked += Accept;
         return popup;
     }
+
+    /// <summary>The back key opens it, too.</summary>
+    internal override void GoBack() => Confirm();
 }
