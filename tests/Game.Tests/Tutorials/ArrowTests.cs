@@ -51,15 +51,16 @@ public sealed class ArrowTests
         game.EnterLevel();
         var station = game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.GasStation);
         game.Level!.Get<MLevelStats>().Stats.SetMoney(new(100));
+        Assert.True(HasArrow(game));
+        station.BuyNextStep();
+
+        // He is hired and let out, though the window of his business offers an upgrade.
+        game.Level!.Get<UIBuildingWindowProvider>().Toggle(station);
         for (var step = 0; step < 2; step++)
         {
             Assert.True(HasArrow(game));
-            station.BuyNextStep();
+            new Pupil(game).FollowArrow();
         }
-        Assert.True(HasArrow(game));
-        game.Level!.Get<UIBuildingWindowProvider>().Toggle(station);
-        Assert.True(HasArrow(game));
-        new Pupil(game).FollowArrow();
         game.Play(2);
         Assert.False(HasArrow(game));
     }

@@ -33,13 +33,14 @@ sealed class FirstStepsArrow(
     Node? FindUpgrades() =>
         ui.OpenedWindows is [GameScreen] && way.Tab.CanUpgrade && !quests.QuestPresenter.ShownQuests.Any(quest => quest.IsReady) ? way.Tab.Node : null;
 
-    /// <summary>In his crate, a worker earns nothing: letting him out comes before upgrades.</summary>
+    /// <summary>Upgrades come later: as long as nobody works there, they earn nothing. So the arrow stays at the lot, also beside its window.</summary>
     Node? FindNextStep(BuildingComponent business) => ui.OpenedWindows switch
     {
-        [GameScreen] => Crate(business) ?? business.UI.Button?.Node,
-        [.., UIBuildingWindow { IsClosing: false } window] when window.Component == business => Crate(business) ?? window.BuyButton,
+        [.., UIBuildingUnlockWindow { IsClosing: false } window] when window.Component == business => window.BuyButton,
+        [GameScreen] => FindAtLot(business),
+        [GameScreen, UIBuildingWindow window] when window.Component == business => FindAtLot(business),
         _ => null,
     };
 
-    Node? Crate(BuildingComponent business) => boxes.GetBoxUI(business.Station.Type)?.Center.Node;
+    Node? FindAtLot(BuildingComponent business) => boxes.GetBoxUI(business.Station.Type)?.Center.Node ?? business.UI.Button?.Node;
 }
