@@ -91,8 +91,15 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         var burst = cliff.Put(RoadCompany.Burst.Moving(), 2.9f, -1.2f, size: .1f, height: 2.2f);
         _ = new Sequence(burst).Link(burst).Append(burst.ScaleTo(1.25f, .14f).Ease(Ease.OutBack)).Interval(.45f).Append(burst.ScaleTo(.01f, .2f)).Call(burst.Destroy);
         Fx.Play(stage.Node, Fx.Dust(new(4, 1, 2), Color.White), cliff.At(0, -1.4f, .6f));
-        var papers = cliff.Put(RoadCompany.Papers.Moving(), 0, 0);
-        _ = papers.MoveTo(cliff.At(.4f, .6f, -1.1f), 4).Ease(Ease.OutQuad).Link(papers);
+        foreach (var (x, z, height, turn) in new[] { (2.9f, -1.4f, 3.7f, 20f), (-.6f, -2.4f, 4.4f, 12), (3.1f, 1.4f, 2.3f, -16), (-2.3f, -1, 3.7f, 30), (.9f, 2.6f, 1.2f, 8) })
+        {
+            // Paper takes its time, and then it lies there.
+            var paper = cliff.Put(RoadCompany.Paper.Moving(), x, z, turn, height: height);
+            var flat = paper.Transform.Rotation * Rotations.Euler(-90, 0);
+            paper.Transform.Rotation *= Rotations.Euler(30, 0, turn);
+            _ = paper.MoveTo(cliff.At(x + .4f, z + .6f, .05f), 1.5f + height).Ease(Ease.InOutSine).Link(paper);
+            _ = paper.RotateTo(flat, 1.5f + height).Ease(Ease.InOutSine).Link(paper);
+        }
         var wheel = cliff.Put(RoadCompany.Wheel.Moving(), .8f, -1, 60, height: .5f);
         _ = wheel.MoveTo(cliff.At(-4.6f, 5.4f, .5f), 1.9f).Ease(Ease.OutQuad).Link(wheel);
         // The trailer rolls over the edge.

@@ -82,16 +82,13 @@ static class RoadCompany
     public static readonly Prop Steps = new("trailer steps", mesh =>
         mesh.Box(default, new(1.1f, .5f, .5f), 0xC8604A, .04f).Box(new(0, 0, .42f), new(1.1f, .25f, .4f), 0xC8604A, .04f));
 
-    /// <summary>Papers that were due this week, forty years ago.</summary>
-    public static readonly Prop Papers = new("papers", mesh =>
+    /// <summary>A paper that was due this week, forty years ago.</summary>
+    public static readonly Prop Paper = new("paper", mesh =>
     {
-        foreach (var (x, y, z, turn, pitch, roll) in new[] { (2.9f, 3.7f, -1.4f, 20f, 30f, 24f), (-.6f, 4.4f, -2.4f, 12, 40, 40),
-            (3.1f, 2.3f, 1.4f, -16, 24, -30), (-2.3f, 3.7f, -1, 30, -10, 14), (.9f, 1.2f, 2.6f, 8, 62, 12) })
-            using (mesh.At(x, y, z, turn, pitch: pitch, roll: roll))
-                foreach (var side in (int[])[0, 180])
-                    using (mesh.At(turn: side))
-                        mesh.Flat(Side.Upright(new(0, 0, .004f), .34f, .44f), 0xFFFDF4).Flat(Side.Upright(new(0, .3f, .008f), .24f, .03f), 0x5A6AA8)
-                            .Flat(Side.Upright(new(0, .22f, .008f), .24f, .03f), 0xA8B4D8).Flat(Side.Upright(new(0, .14f, .008f), .24f, .03f), 0xA8B4D8);
+        foreach (var side in (int[])[0, 180])
+            using (mesh.At(turn: side))
+                mesh.Flat(Side.Upright(new(0, 0, .004f), .34f, .44f), 0xFFFDF4).Flat(Side.Upright(new(0, .3f, .008f), .24f, .03f), 0x5A6AA8)
+                    .Flat(Side.Upright(new(0, .22f, .008f), .24f, .03f), 0xA8B4D8).Flat(Side.Upright(new(0, .14f, .008f), .24f, .03f), 0xA8B4D8);
     });
 
     /// <summary>A wheel of the trailer, which has never rolled before.</summary>
