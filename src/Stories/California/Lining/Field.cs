@@ -18,8 +18,8 @@ sealed class Field : IDisposable
 
     public Vista View { get; }
 
-    /// <summary>The lots and the pump that otherwise stand in the field.</summary>
-    public static bool IsInTheWay(Node thing) => thing.Name is "closed place" || thing.Name == BringTheHatSights.GreatPump.Name || thing.Get<BuildingView>()?.Site.Plot.Side == RoadSide.East;
+    /// <summary>The lots, the pump and the pancakes that otherwise stand in the field.</summary>
+    public static bool IsInTheWay(Node thing) => thing.Name is "closed place" or "pancakes" || thing.Name == BringTheHatSights.GreatPump.Name || thing.Get<BuildingView>()?.Site.Plot.Side == RoadSide.East;
 
     /// <summary>The pump swallows: its cheeks grow, its eyes meet, and there is one long second without a sound.</summary>
     public async Task Swallow(CancellationToken token)
