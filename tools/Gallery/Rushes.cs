@@ -34,8 +34,7 @@ sealed class Rushes
 
     public static void Save(Showroom room, string scene, string folder, Options options)
     {
-        using var screening = new SceneExhibit(scene).Begin(options.Language, readsItself: false);
-        screening.Game.Runtime.Screen.Resize(options.Width, options.Height);
+        using var screening = new SceneExhibit(scene).Begin(options, readsItself: false);
         using var renderer = room.Render(screening.Game.Runtime);
         Directory.CreateDirectory(folder);
         new Rushes(room, screening, folder).Watch();

@@ -25,8 +25,7 @@ sealed class Showroom(Options options) : IDisposable
         }
         if (exhibit is SceneExhibit scene)
         {
-            using var screening = scene.Begin(options.Language, readsItself: shot is not null);
-            Prepare(screening.Game.Runtime);
+            using var screening = scene.Begin(options, readsItself: shot is not null);
             Show(screening.Game.Runtime, shot);
             return;
         }
