@@ -56,6 +56,8 @@ sealed class ArrestTutorialContainer : Stage
     public Transform PleaseDont { get; }
 
     static Vector2 VictorsPlace => new(0, 1.2f);
+    Pose AlvinsPlace => Place(2.7f, .7f, .4f, 3.6f);
+    Pose DriversPlace => Place(3.8f, -.4f, .4f, 3.6f);
 
     public void ShowHeroes()
     {
@@ -105,9 +107,8 @@ sealed class ArrestTutorialContainer : Stage
 
     public async Task ShowGangFromCars(CancellationToken token)
     {
-        foreach (var goon in new[] { Alvin, Driver })
-            goon.Act("Scared");
-        await Task.WhenAll(Victor.WalkTo(Place(VictorsPlace.X, VictorsPlace.Y, .2f, 4), token), Turner.WalkTo(Place(1.5f, 1, .4f, 3.4f), token));
+        await Task.WhenAll(Victor.WalkTo(Place(VictorsPlace.X, VictorsPlace.Y, .2f, 4), token), Turner.WalkTo(Place(1.5f, 1, .4f, 3.4f), token),
+            Alvin.RunTo(AlvinsPlace, token), Driver.WalkTo(DriversPlace, token));
     }
 
     /// <summary>Victor is arrested, and goes on wringing his hands.</summary>
@@ -117,10 +118,8 @@ sealed class ArrestTutorialContainer : Stage
         Victor.Act(Wring);
         Victor.Feel(Mood.Angry);
         Turner.Act(TakeNotes);
-        Alvin.TeleportTo(Place(2.7f, .7f, .4f, 3.6f));
-        Alvin.Act("Scared");
-        Driver.TeleportTo(Place(3.8f, -.4f, .4f, 3.6f));
-        Driver.Act("Scared");
+        foreach (var goon in new[] { Alvin, Driver })
+            goon.Act("Scared");
     }
 
     /// <summary>June and Lily come back with the rest of their pie.</summary>

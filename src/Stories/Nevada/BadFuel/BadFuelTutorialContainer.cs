@@ -66,7 +66,8 @@ sealed class BadFuelTutorialContainer : Stage
     {
         await Task.WhenAll(_mechanics.Select(async (mechanic, number) =>
         {
-            await mechanic.RunFromTo(Workshop(number), Pose.Facing(Car.ToWorld(RepairPoints[number]), Car.ToWorld(new(0, 0, -1))), token);
+            await Wait.Seconds(number * .4, token);
+            await mechanic.RunFromTo(Door, Pose.Facing(Car.ToWorld(RepairPoints[number]), Car.ToWorld(new(0, 0, -1))), token);
             mechanic.Act("Extinguish");
         }));
         _bustle.Transform.SetPose(Car.Position + Vector3.UnitY * 1.5f, Car.Rotation);
@@ -82,8 +83,8 @@ sealed class BadFuelTutorialContainer : Stage
         EndWork();
         Fx.Play(Node, Fx.Fountain(Icon.Star, 10, .8f), Car.Position + Vector3.UnitY * 1.6f);
         Sounds.Play(Effects.Find, Car.Position);
-        foreach (var (number, mechanic) in _mechanics.Index())
-            Send(mechanic, number).Detach();
+        foreach (var mechanic in _mechanics)
+            Send(mechanic).Detach();
     }
 
     public async Task SeeVisitorToCar(CancellationToken token)
@@ -130,13 +131,11 @@ sealed class BadFuelTutorialContainer : Stage
         _sparks.Stop();
     }
 
-    async Task Send(SceneCharacter mechanic, int number)
+    async Task Send(SceneCharacter mechanic)
     {
-        await mechanic.RunTo(Workshop(number), mechanic.Token);
+        await mechanic.RunTo(Door, mechanic.Token);
         await mechanic.Vanish(mechanic.Token);
     }
-
-    Pose Workshop(int number) => Mark(2.2f + number * 1.2f, -2.6f, 8, -2.6f);
 
     /// <summary>A place measured from the middle of the lot towards the road, and from the way out in the direction of the traffic.</summary>
     Vector3 Out(float x, float ahead) => Site.At(x, Site.WayOut + ahead * Site.Flow, x > Lot.Width / 2 + 1.3f ? .06f : Lot.Floor);

@@ -57,7 +57,7 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
         async Task Leave(CancellationToken phase)
         {
             sabrina.TeleportTo(terrace.Mark(.3f, 1.2f));
-            Film(terrace.Point(.2f, 1.6f, 1.5f), terrace.Shot(13, 14), seconds: .8f);
+            Film(terrace.Point(.2f, 1.6f, 1.5f), terrace.Shot(13, 14), seconds: 0);
             await sabrina.WalkTo(terrace.Mark(.5f, 3.2f), phase);
         }
     }

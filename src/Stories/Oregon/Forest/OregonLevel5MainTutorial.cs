@@ -27,13 +27,14 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
         var roadside = stage.Vista(7.4f, 26, yaw: -14);
         Film(roadside.Point(0, 0, 4), roadside.Shot(25, 17), seconds: 0);
         var arrival = convoy.Arrive(token);
-        await Wait.Seconds(1.6, token);
         foreach (var (place, one) in jacks.Index())
         {
             one.TeleportTo(roadside.Mark(-3.6f, 2 - place * 1.5f, 90));
             one.GoTo(roadside.Mark(place < 2 ? -.7f + place * 1.2f : -4 + place * 1.15f, place < 2 ? 1.6f - place * .3f : -1.2f - place % 2 * .5f, 176), WalkStyle.Walk, token).Detach();
         }
-        await Task.WhenAll(arrival, june.RunFromTo(roadside.Mark(6, .6f), roadside.Mark(1.9f, 1.4f, 215), token), lily.RunFromTo(roadside.Mark(7, .4f), roadside.Mark(3.1f, .9f, 220), token));
+        await Wait.Seconds(1.6, token);
+        await Task.WhenAll(arrival, june.RunFromTo(roadside.Mark(6, .6f), roadside.Mark(1.9f, 1.4f, 215), token),
+            lily.RunFromTo(roadside.Mark(7, .4f), roadside.Mark(3.1f, .9f, 220), token));
         await Talk(Model("oregon_5_main_1",
             new(Jack, "OL5_LumberjackText0", Mood.Happy),
             new(June, "OL5_HeroText4", Mood.Surprised, HandsUp) { Emoji = Emoji.Wow },
@@ -46,7 +47,7 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
         await Task.WhenAll(jacks.Select(async one =>
         {
             await one.RunTo(roadside.Mark(-3.6f, 0, -90), token);
-            one.Hide();
+            await one.Vanish(token);
         }));
         convoy.Leave(token).Detach();
         await Talk(Model("oregon_5_main_2", new DialogueLine(June, "OL5_HeroText6", Mood.Worried, Thinking) { Object = Icon.Music }) with { Blur = Blur }, token);

@@ -48,7 +48,7 @@ public sealed class OregonLevel4MainTutorial(Studio studio)
         Roundabout.Circle(next, driveway.At(0, 0), 180, token).Detach();
         var (patrol, colleague) = (stage.AddPatrol(Studio.Camera.WorldCamera), stage.Add(Players.Officer(2)));
         stage.Sounds.Play(Effects.Siren, driveway.At(7, 5));
-        Film(driveway.Point(7.6f, -.6f, 2), driveway.Shot(19, 15), seconds: 1);
+        Film(driveway.Point(7.6f, -.6f, 2), driveway.Shot(19, 15), seconds: 0);
         await patrol.ArriveAt(stage.Road.Kerb(4.5f, flow: 1), from: -14, token);
         await stage.GetOut(patrol.Transform, token, turner, colleague);
         Film(driveway.Point(.6f, 2, 1.4f), driveway.Shot(25.5f, 21));
