@@ -66,6 +66,20 @@ public sealed class StorySceneTests : IDisposable
         AssertGivenBack(show);
     }
 
+    /// <summary>Three workers wait with barrels that June hasn't offered yet.</summary>
+    [Fact]
+    public void Who_waits_beside_a_scene_is_not_seen_in_a_wide_window_either()
+    {
+        using var show = new Screening("grease");
+        show.Game.Runtime.Screen.Resize(1280, 720);
+        show.PlayUpToIt();
+        show.Game.Play(1);
+
+        var camera = show.Get<MCamera>().WorldCamera;
+        Assert.Equal(["June", "Dusty-on-Monday"], show.Get<ICurrentLevel>().Level.Node.All<SceneCharacter>()
+            .Where(person => camera.WorldToViewport(person.Transform.Position).X is > 0 and < 1).Select(person => person.Look.Name));
+    }
+
     /// <summary>The robot's command "story" tries every half second; this test only one moment in each part.</summary>
     [Theory, MemberData(nameof(Scenes))]
     public void A_scene_can_be_skipped_in_each_of_its_parts(string name)

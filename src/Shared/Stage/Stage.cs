@@ -13,12 +13,13 @@ public class Stage : IDisposable
     const double GettingOut = 1.2;
 
     readonly LevelMap _map;
+    readonly MCamera _camera;
     readonly List<SceneCharacter> _actors = [];
     bool _isLeaving;
 
     public Stage(Studio studio, Site site)
     {
-        (Site, Sounds, Node, _map) = (site, studio.Sounds, new(GetType().Name), studio.Current.Level.Map);
+        (Site, Sounds, Node, _map, _camera) = (site, studio.Sounds, new(GetType().Name), studio.Current.Level.Map, studio.Camera);
         Road = new(studio.Current.Level, site.Center);
         studio.Current.Level.Node.Add(Node);
         if (studio.Current.Level.Plan.Light.Glow >= ActorLight.Night)
@@ -84,6 +85,10 @@ public class Stage : IDisposable
     }
 
     public Pose Mark(float x, float z, float lookX, float lookZ) => Pose.Facing(Site.At(x, z), Site.At(lookX, lookZ));
+
+    /// <summary>Where somebody waits, or comes from, beside the picture that was filmed last. In a wide window, that is further out.</summary>
+    /// <param name="place">The place in an upright window.</param>
+    public Pose Offstage(Pose place) => place with { Position = _camera.Beside(place.Position) };
 
     /// <summary>A part of the level, measured as its sights are: metres east of the road, and to the south.</summary>
     /// <param name="yaw">The direction from which the camera sees it.</param>

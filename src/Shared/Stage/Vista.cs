@@ -13,6 +13,9 @@ public sealed class Vista(Stage stage, Vector3 middle, float yaw)
     /// <param name="turn">Degrees: 0 looks away from the camera, 180 into it.</param>
     public Pose Mark(float x, float z, float turn = 180) => new(At(x, z), Rotations.Yaw(yaw + turn));
 
+    /// <inheritdoc cref="Stage.Offstage"/>
+    public Pose Offstage(float x, float z, float turn = 180) => stage.Offstage(Mark(x, z, turn));
+
     /// <summary>Something to look at for a camera that takes a <see cref="Shot"/>.</summary>
     public Transform Point(float x, float z, float height) => stage.Point(At(x, z, height));
 

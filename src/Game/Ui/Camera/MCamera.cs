@@ -80,6 +80,18 @@ public sealed class MCamera(
         Show(_sceneCamera);
     }
 
+    /// <summary>
+    /// As far beside the picture of a scene as a place is in an upright window. A wide window shows more at the sides, and would show whoever waits there.
+    /// </summary>
+    public Vector3 Beside(Vector3 place)
+    {
+        var pose = _sceneCamera.Pose;
+        var view = pose.Lens.At(pose.Position, pose.Rotation, runtime.Screen.Aspect);
+        var (away, right) = (place - view.Position, Vector3.Transform(Vector3.UnitX, view.Rotation));
+        var half = Vector3.Dot(away, view.Forward) / view.Projection.M11;
+        return place + right * MathF.CopySign(half * Math.Max(0, 1 - ScreenFit.Upright / runtime.Screen.Aspect), Vector3.Dot(away, right));
+    }
+
     /// <summary>Changes back to the player's view, or to a place in it.</summary>
     /// <param name="seconds">0 for a sudden change.</param>
     public void SetMainCamera(Vector3? target = null, float seconds = BlendTime)

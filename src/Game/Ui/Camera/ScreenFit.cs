@@ -8,7 +8,10 @@ namespace Game;
 /// </summary>
 public static class ScreenFit
 {
-    const float Narrowest = 9 / 16f, Widest = .85f;
+    /// <summary>The shape of an upright window, in which scenes are laid out.</summary>
+    internal const float Upright = 9 / 16f;
+
+    const float Widest = .85f;
 
     /// <summary>Times the usual height: a window as thin as a pencil would see the horizon.</summary>
     const float Tallest = 1.27f;
@@ -18,7 +21,7 @@ public static class ScreenFit
 
     public static CameraPose Fit(CameraPose pose, float aspect)
     {
-        var height = MathF.Tan(float.DegreesToRadians(pose.Lens.FieldOfView) / 2) * Math.Min(Math.Clamp(aspect, Narrowest, Widest) / Math.Min(aspect, Lying.From), Tallest);
+        var height = MathF.Tan(float.DegreesToRadians(pose.Lens.FieldOfView) / 2) * Math.Min(Math.Clamp(aspect, Upright, Widest) / Math.Min(aspect, Lying.From), Tallest);
         return pose with { Lens = pose.Lens with { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(height)) } };
     }
 }

@@ -24,7 +24,7 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
         _ = puddle.ScaleTo(1.5f, 26).Ease(Ease.OutSine).Link(puddle);
         using var dripping = stage.Drip(dusty);
         await Task.WhenAll(Say(dusty, "CL_TruckerBubble0", token),
-            june.RunFromTo(kerb.Mark(-6, .6f), kerb.Mark(-.55f, .5f, 130), token), lily.RunFromTo(kerb.Mark(-7, -.6f), kerb.Mark(-1.75f, .2f, 130), token));
+            june.RunFromTo(kerb.Offstage(-4.4f, .6f), kerb.Mark(-.55f, .5f, 130), token), lily.RunFromTo(kerb.Offstage(-5.4f, -.6f), kerb.Mark(-1.75f, .2f, 130), token));
         foreach (var person in new SceneCharacter[] { june, lily })
             Fx.Play(stage.Node, Fx.Pop(Icon.Question, 1.1f, speed: .3f), person.DialoguePoint.Position + System.Numerics.Vector3.UnitY * .4f);
         await Wait.Seconds(1.5, token);
@@ -56,7 +56,7 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
 
         async Task Fetch()
         {
-            await june.RunTo(kerb.Mark(-5.4f, .6f, -90), token);
+            await june.RunTo(kerb.Offstage(-3, .6f, -90), token);
             june.Carry(Pail.Empty);
             await june.GoTo(kerb.Mark(-.3f, .5f, 110), WalkStyle.Carry, token);
             june.Carry(Pail.Full);

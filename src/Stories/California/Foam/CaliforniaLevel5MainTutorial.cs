@@ -47,7 +47,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         await Say(june, "CL_HeroBubbleText7", token);
 
         // Two workers in red caps come with fire extinguishers.
-        await Task.WhenAll(crew.Select((worker, side) => worker.RunFromTo(pumps.Mark(side == 0 ? -7 : 7, 4), pumps.Mark(side == 0 ? -2.2f : 1.6f, 4, side == 0 ? 24 : -24), token)));
+        await Task.WhenAll(crew.Select((worker, side) => worker.RunFromTo(pumps.Offstage(side == 0 ? -4.5f : 4.5f, 4), pumps.Mark(side == 0 ? -2.2f : 1.6f, 4, side == 0 ? 24 : -24), token)));
         foreach (var worker in crew)
             worker.Act("Extinguish");
         stage.Sounds.Play(Effects.Water, june.Transform.Position);
@@ -83,7 +83,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
             _ = hill.ScaleTo(new Vector3(1, .01f, 1), 6).Ease(Ease.InSine).Link(hill);
         await Say(friends[0], "CL_CultistBubbleText3", token);
         june.ActivateShotGun(false);
-        await Task.WhenAll(june.WalkTo(pumps.Mark(1.7f, 2.6f, 230), token), lily.RunFromTo(pumps.Mark(-4.6f, 2.6f), pumps.Mark(.3f, 2.4f, 130), token));
+        await Task.WhenAll(june.WalkTo(pumps.Mark(1.7f, 2.6f, 230), token), lily.RunFromTo(pumps.Offstage(-4.6f, 2.6f), pumps.Mark(.3f, 2.4f, 130), token));
         june.RotateToPoint(lily.Transform.Position);
         await Talk(Model("california_5_main_2",
             new(Lily, "CL_GirlText17", Mood.Surprised, TakeNotes) { Object = Picture(Clues.OldPhoto) },

@@ -19,13 +19,14 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
 
         var kerb = new Vista(stage, stage.Site.At(3.4f, Lot.Front + 3), yaw: 52);
         truck.Park(kerb.Mark(-4.6f, -3.8f, -90));
+        Film(kerb.Point(0, 0, 1.8f), kerb.Shot(15, 11), seconds: 0);
+        // The barrels wait where nobody sees them yet.
         foreach (var (carrier, (x, z)) in carriers.Zip([(3.4f, -2.3f), (4.7f, -2.3f), (3.6f, -.8f)]))
         {
             carrier.Carry(SyrupBarrel.Mesh);
-            carrier.TeleportTo(kerb.Mark(x, z, -90));
+            carrier.TeleportTo(kerb.Offstage(x, z, -90));
             carrier.Act("Hold");
         }
-        Film(kerb.Point(0, 0, 1.8f), kerb.Shot(15, 11), seconds: 0);
         await Task.WhenAll(dusty.WalkFromTo(kerb.Mark(-1.5f, -1.2f), kerb.Mark(-1.05f, 0, 140), token), june.RunFromTo(kerb.Mark(3, .5f), kerb.Mark(1.05f, 0, 220), token));
         Stow(carriers[0]).Detach();
         await Talk(Model("california_6_pre_1",
@@ -35,7 +36,7 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
             new(Dusty, "CL_TruckerText6", Mood.Surprised, Inspect) { Object = Picture(Clues.EmptyBarrel) },
             new(Dusty, "CL_TruckerText7", Mood.Sad, HandsUp) { Emoji = Icon.Heart }) with { Blur = .1f }, token);
         Depart().Detach();
-        await lily.RunFromTo(kerb.Mark(-5, 1.6f), kerb.Mark(-1.05f, .2f, 140), token);
+        await lily.RunFromTo(kerb.Offstage(-3.6f, 1.6f), kerb.Mark(-1.05f, .2f, 140), token);
         june.RotateToPoint(lily.Transform.Position);
         await Talk(Model("california_6_pre_2",
             new(Lily, "CL_GirlText18", Mood.Surprised, TakeNotes),

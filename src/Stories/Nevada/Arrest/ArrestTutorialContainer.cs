@@ -125,8 +125,8 @@ sealed class ArrestTutorialContainer : Stage
     /// <summary>June and Lily come back with the rest of their pie.</summary>
     public async Task MoveInHeroes(CancellationToken token)
     {
-        await Task.WhenAll(Hero.RunFromTo(Place(-6.5f, 3.6f, 0, 3), Place(-2.1f, 1.8f, -.6f, 4), token),
-            Girl.RunFromTo(Place(-7.6f, 2.4f, 0, 2), Place(-1.15f, 1, -.2f, 4), token));
+        await Task.WhenAll(Hero.RunFromTo(Offstage(Place(-6.5f, 3.6f, 0, 3)), Place(-2.1f, 1.8f, -.6f, 4), token),
+            Girl.RunFromTo(Offstage(Place(-7.6f, 2.4f, 0, 2)), Place(-1.15f, 1, -.2f, 4), token));
         Hero.Act(EatPie);
         Girl.Act(EatPie);
     }

@@ -64,7 +64,7 @@ public sealed class FakeWorkersTutorial(Studio studio)
         await Wait.Seconds(.8, token);
         chargers.Phone.ActiveSelf = false;
         june.PickUpPhone(true);
-        await lily.RunFromTo(chargers.Before(-2), chargers.Before(-.8f), token);
+        await lily.RunFromTo(stage.Offstage(chargers.Before(-2)), chargers.Before(-.8f), token);
         await Talk("fake_workers_3", token,
             new(June, "HeroFakeText3", Mood.Surprised, UsePhone) { Object = Picture(Clues.DroppedPhone) },
             new(June, "HeroFakeText4", Mood.Angry, PointigUp) { Object = Picture(Clues.DroppedPhone) },

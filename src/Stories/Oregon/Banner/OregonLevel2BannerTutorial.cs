@@ -40,7 +40,7 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
         _ = banner.ScaleTo(1, .8f).From(new System.Numerics.Vector3(1, .05f, 1)).Ease(Ease.OutBack).Link(banner);
         june.Feel(Mood.Surprised);
         june.Act(Surprising1);
-        await lily.RunFromTo(front.Mark(7, .9f), front.Mark(2.7f, .3f, 196), token);
+        await lily.RunFromTo(front.Offstage(7, .9f), front.Mark(2.7f, .3f, 196), token);
         // Shows the banner over the heads of those who talk about it.
         Film(front.Point(.1f, -2.6f, 2.9f), front.Shot(22.5f, 19).AboveTalk, seconds: .6f);
         await Talk(Model("oregon_2_banner_2",

@@ -58,7 +58,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         }
         await Talk(Model("oregon_3_main_2", new DialogueLine(Bather, "OL3_GirlText4", Mood.Grin, PointigUp) { Object = Icon.Money }) with { Blur = .2f }, token);
 
-        await june.RunFromTo(beach.Mark(-4.4f, -.2f), beach.Mark(-1.5f, .2f, 150), token);
+        await june.RunFromTo(beach.Offstage(-4.4f, -.2f), beach.Mark(-1.5f, .2f, 150), token);
         await Talk("oregon_3_main_3", token, new DialogueLine(June, "OL3_HeroText3", Mood.Angry, FistShake));
         jack.RotateToPoint(june.Transform.Position);
         second.RotateToPoint(june.Transform.Position);
@@ -97,9 +97,9 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         map.Destroy();
         june.ActivateMap(true);
         await Talk("oregon_3_main_7", token, new DialogueLine(June, "OL3_HeroText6", Mood.Surprised) { Object = Icon.Map, ApplyToScene = false });
-        lily.TeleportTo(beach.Mark(3.2f, .4f, 270));
+        lily.TeleportTo(beach.Offstage(3.2f, .4f, 270));
         lily.ChangeToNormal();
-        await lily.WalkTo(beach.Mark(1.1f, .4f, 230), token);
+        await lily.RunTo(beach.Mark(1.1f, .4f, 230), token);
         lily.Act(BlowKiss);
         await Talk("oregon_3_main_8", token, new DialogueLine(Lily, "OL3_GirlText5", Mood.Kiss, BlowKiss) { Emoji = Emoji.BlowingKiss });
         await Talk(Model("oregon_3_main_9", new DialogueLine(June, "OL3_HeroText7", Mood.Happy) { ApplyToScene = false }) with { Blur = 0 }, token);

@@ -27,7 +27,7 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
         beach.Put(Sunbather.Sand.Standing(), -.1f, -.1f);
         Film(beach.Point(.55f, 0, 1.9f), beach.Shot(13.5f, 13), seconds: 0);
         await Wait.Seconds(1, token);
-        await lily.WalkFromTo(beach.Mark(4, -.4f), beach.Mark(1.4f, .1f, 200), token);
+        await lily.RunFromTo(beach.Offstage(4, -.4f), beach.Mark(1.4f, .1f, 200), token);
         _pondering.Dispose();
         await Talk("oregon_3_pre_1", token,
             new(Lily, "OL3_GirlText0", Mood.Worried),
@@ -45,9 +45,10 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
         foreach (var sand in stage.Node.Children.Where(thing => thing.Name == Sunbather.Sand.Name).ToArray())
             sand.Destroy();
         var dry = beach.Put(Sunbather.Sand.Standing(), -4, -1.4f, height: -.01f);
-        Sunbather.Settle(stage);
         await Wait.Seconds(1.7, token);
         dry.Destroy();
+        Sunbather.Settle(stage);
+        june.Hide();
         Film(beach.Point(.1f, .3f, .45f), beach.Shot(11.5f, 24), seconds: 0);
         await Wait.Seconds(3.8, token);
     }

@@ -33,8 +33,8 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
             one.GoTo(roadside.Mark(place < 2 ? -.7f + place * 1.2f : -4 + place * 1.15f, place < 2 ? 1.6f - place * .3f : -1.2f - place % 2 * .5f, 176), WalkStyle.Walk, token).Detach();
         }
         await Wait.Seconds(1.6, token);
-        await Task.WhenAll(arrival, june.RunFromTo(roadside.Mark(6, .6f), roadside.Mark(1.9f, 1.4f, 215), token),
-            lily.RunFromTo(roadside.Mark(7, .4f), roadside.Mark(3.1f, .9f, 220), token));
+        await Task.WhenAll(arrival, june.RunFromTo(roadside.Offstage(4.7f, .6f), roadside.Mark(1.9f, 1.4f, 215), token),
+            lily.RunFromTo(roadside.Offstage(5.7f, .4f), roadside.Mark(3.1f, .9f, 220), token));
         await Talk(Model("oregon_5_main_1",
             new(Jack, "OL5_LumberjackText0", Mood.Happy),
             new(June, "OL5_HeroText4", Mood.Surprised, HandsUp) { Emoji = Emoji.Wow },

@@ -73,7 +73,7 @@ public sealed class OregonLevel4MainTutorial(Studio studio)
             new(June, "OL4_HeroText7", Mood.Worried, PointigUp),
             new(Officer, "OL4_OfficerText4", Mood.Smile, TakeNotes)) with { Blur = Blur }, token);
         Patrol().Detach();
-        await lily.RunFromTo(driveway.Mark(-6.5f, 5.4f), driveway.Mark(-1.2f, 4.9f, 220), token);
+        await lily.RunFromTo(driveway.Offstage(-6.5f, 5.4f), driveway.Mark(-1.2f, 4.9f, 220), token);
         await Talk(Model("oregon_4_main_6",
             new(Lily, "OL4_GirlText2", Mood.Worried, Thinking),
             new(June, "OL4_HeroText8", Mood.Smirk, CoolPose)) with { Blur = Blur }, token);

@@ -43,7 +43,7 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
             new(Polite, "OL6_LumberjackText2", Mood.Happy),
             new(Politer, "OL6_LumberjackText3", Mood.Smile, HandsUp) { Object = Picture(Clues.ThankYouCard) });
         Leave().Detach();
-        lily.RunFromTo(lawn.Mark(5, -.2f), lawn.Mark(2.2f, -.1f, 205), token).Detach();
+        lily.RunFromTo(lawn.Offstage(5, -.2f), lawn.Mark(2.2f, -.1f, 205), token).Detach();
         Film(lawn.Point(1.4f, 0, 1.9f), lawn.Shot(13, 8), seconds: 1);
         await Ring(june, token);
         await Look(stage, token);
