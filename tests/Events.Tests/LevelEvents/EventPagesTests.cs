@@ -67,4 +67,23 @@ public sealed class EventPagesTests
         player.Game.Play(.1f);
         Assert.Equal(before, view.Middle);
     }
+
+    [Fact]
+    public void What_is_in_the_next_chest_of_a_pass_is_told_for_a_moment()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Game.EnterWorld("swamp");
+        player.HearTheNews();
+        var (next, track) = (player.Ui.Canvas.Node.All<NextStep>().Single(), player.Get<EventPasses>()[player.Get<LevelEvents>().Here!].Track!);
+        var chest = track.Steps.Index().First(step => step.Index > 0 && BaseLootBoxConfig.Find(track.GetReward(new(step.Index, 0))) is not null).Index;
+        track.Earn(track.Steps[chest - 1].From - track.Score);
+        track.Note([.. Enumerable.Range(0, chest).Select(step => new TrackPlace(step, 0))]);
+
+        player.Tap(next.Node);
+        Assert.True(IsTold());
+        player.Game.Play(5);
+        Assert.False(IsTold());
+
+        bool IsTold() => next.Node.All<Label>(includeInactive: false).Any(label => label.Text == "Inside:");
+    }
 }
