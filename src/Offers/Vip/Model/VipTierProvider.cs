@@ -1,18 +1,13 @@
 namespace Offers;
 
 /// <summary>
-/// Makes the player a VIP when he buys a tier, or has one restored. If a payment comes so late that he has as much or more by then, he gets the gems
-/// that the shop sells at the tier's price.
+/// Makes the player a VIP when he buys a tier, or has one restored. If a payment comes so late that he has as much or more by then, he gets gems for it.
 /// </summary>
-sealed class VipTierProvider(BigBossController vip, MRemoteConfig remote) : IRewardProvider, IRewardVisualSource, IRewardInterceptor
+sealed class VipTierProvider(BigBossController vip) : IRewardProvider, IRewardVisualSource, IRewardInterceptor
 {
-    public Reward? Replace(Reward reward)
-    {
-        if (!Gives(reward) || reward.GetIntAmount() > vip.PurchasedTier.CurrentValue || reward.TryGetArg(StoreProduct.DaysLeft, out _))
-            return reward;
-        var gems = remote.GetRecord<int[]>("vip_tier_gems", gems => gems.Length > 0);
-        return reward.TurnedInto(RewardId.CurrencyGem, RewardType.Currency, gems[Math.Clamp(reward.GetIntAmount(), 1, gems.Length) - 1]);
-    }
+    public Reward? Replace(Reward reward) =>
+        !Gives(reward) || reward.GetIntAmount() > vip.PurchasedTier.CurrentValue || reward.TryGetArg(StoreProduct.DaysLeft, out _) ? reward
+            : reward.TurnedInto(RewardId.CurrencyGem, RewardType.Currency, StoreProduct.All[$"vip_{TierOf(reward)}"].Gems);
 
     public bool Gives(Reward reward) => reward.ID == RewardId.ProgressBigBossBonus;
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => vip.ApplyBonus(reward.GetIntAmount());
@@ -21,7 +16,9 @@ sealed class VipTierProvider(BigBossController vip, MRemoteConfig remote) : IRew
     {
         if (!Gives(reward))
             return null;
-        var tier = Math.Clamp(reward.GetIntAmount(), 1, 3);
+        var tier = TierOf(reward);
         return new(VipIcons.Limousine, $"product_vip_{tier}") { Rarity = RarityLook.Legendary, Single = $"vip_tier_{tier}", IsUncounted = true };
     }
+
+    static int TierOf(Reward reward) => Math.Clamp(reward.GetIntAmount(), 1, 3);
 }
