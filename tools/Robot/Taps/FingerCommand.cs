@@ -7,7 +7,8 @@ namespace Robot;
 /// <summary>
 /// <c>finger [--seed 1] [--seeds 2] [--minutes 30]</c>: plays the campaign in a hurry, from an empty save, and names the buttons that look alive and don't
 /// answer.
-/// <c>finger --event NAME --save FOLDER</c>: the same with a live event, for a player whom <c>month --keep</c> has saved.
+/// <c>finger --event NAME --save FOLDER</c>: the same with a live event until its end, and with the run after that, for a player whom <c>month --keep</c>
+/// has saved.
 /// </summary>
 static class FingerCommand
 {
@@ -34,6 +35,10 @@ static class FingerCommand
             GameDrill.Begin(game, game.Level!.Get<Events.EventCalendar>().Events.Single(live => live.Definition.ExternalId == args[named + 1]));
         var whim = new Randomness(seed);
         var player = new HurriedPlayer(game, whim);
-        return (TapDrill.Play(game, player, whim, args.Option("--minutes", 30)), player.Dead);
+        var tour = Array.IndexOf(args, "--event") is >= 0 and var shown ? new EventTour(game, args[shown + 1], args.Option("--minutes", 30)) : null;
+        var run = TapDrill.Play(game, player, whim, args.Option("--minutes", 30), tour is null ? null : tour.Guide);
+        if (tour is not null)
+            Console.WriteLine($"in the event: {tour.There[0]:F1} minutes of its first run, {tour.There[1]:F1} of its second");
+        return (run, player.Dead);
     }
 }
