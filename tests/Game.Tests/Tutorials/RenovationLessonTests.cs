@@ -21,9 +21,11 @@ public sealed class RenovationLessonTests
         game.Play(2);
         // The lesson waits until the business has a worker.
         Assert.False(pupil.IsTaught);
+        // Meanwhile, the player looks at an attraction. Its window makes room for the lesson, in which it couldn't be left.
+        game.Level.Get<MUI>().GetWindow<UIObjectUnlockWindow>().OpenFor(game.Level.Get<ICurrentLevel>().Level.Node.All<UnlockableObjectComponent>().Single());
         stats.AddEmployee(business.Station.Type, 0);
-        game.Play(2);
-        Assert.True(pupil.IsTaught);
+        game.Play(3);
+        Assert.Equal((true, null), (pupil.IsTaught, game.Level.Get<MUI>().Open<UIObjectUnlockWindow>()));
         while (lesson.IsNotEnded || game.Level.Get<MUI>().Open<UIBuildingRenovateWindow>() is null)
             pupil.Step();
         stats.SetMoney(new(1e12));

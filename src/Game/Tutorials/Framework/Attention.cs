@@ -5,13 +5,13 @@ namespace Game;
 /// <summary>Whether the player can take in something new: no finger is busy, and what was earned last has been celebrated.</summary>
 public sealed class Attention(MUI ui, IEnumerable<StarsUIAnimator> stars)
 {
-    /// <summary>Seconds without a tap after which the player is ready. In the window of a business it takes longer, for there players wait for money.</summary>
+    /// <summary>Seconds without a tap after which the player is ready. In a window beside the road it takes longer, for there players wait for money.</summary>
     const double Rest = .6, RestAtBusiness = 2.5;
 
     /// <summary>He is free, and looks at the road.</summary>
     public bool IsOnRoad => IsFree && !ui.IsRoadLeft;
 
-    public bool IsFree => Runtime.Current.Pointers.Rest >= (ui.Open<UIBuildingWindow>() is not null ? RestAtBusiness : Rest)
+    public bool IsFree => Runtime.Current.Pointers.Rest >= (ui.Open<PoolableWindow>() is not null ? RestAtBusiness : Rest)
         && !stars.Any(flights => flights.HasPendingStarFlights)
         && !ui.OpenedWindows.OfType<UIBuildingUpgradeWindow>().Any(window => window.IsCelebrating);
 }

@@ -221,7 +221,7 @@ partial class TutorialRun
     /// <param name="windows">The windows through which the guide leads the player.</param>
     public Guide Guide(params Type[] windows)
     {
-        foreach (var popup in Ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
+        foreach (var popup in Ui.OpenedWindows.OfType<PoolableWindow>().ToArray())
             popup.Close();
         return new(this, level, windows);
     }
