@@ -27,7 +27,8 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
         var part = PartOf(next);
         if (part == Part.Income)
             return true;
-        if (Has(part))
+        // A bonus explains what a purchase brought while the game was closed. Its chests belong to that.
+        if (Has(part) && !(next == OpenLeftoverChests && shown.Contains(GameStartEventType.PurchaseBonus)))
             return false;
         // When the game is opened again after a moment, it only continues with what was interrupted.
         if (!IsNewVisit)

@@ -25,6 +25,10 @@ public class VisitOpeningTests
     public void News_leave_no_room_for_an_offer() =>
         Assert.Equal("DailyReward, GameEventsStartAnnounce", Open(new(4, 1, IsNewVisit: true, IsNewLevel: false), isSceneDue: false, DailyReward, GameEventsStartAnnounce, StarterPack));
 
+    [Fact]
+    public void What_a_late_purchase_brought_is_opened_after_its_bonus() =>
+        Assert.Equal("PurchaseBonus, OpenLeftoverChests", Open(new(4, 1, IsNewVisit: true, IsNewLevel: false), isSceneDue: false, PurchaseBonus, DailyReward, OpenLeftoverChests));
+
     static string Open(VisitOpening visit, bool isSceneDue, params GameStartEventType[] waiting)
     {
         var shown = new List<GameStartEventType>();
