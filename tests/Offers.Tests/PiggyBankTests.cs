@@ -88,6 +88,21 @@ public class PiggyBankTests
     }
 
     [Fact]
+    public void Whoever_taps_again_while_his_payment_is_on_its_way_is_told_so()
+    {
+        using var player = new Newcomer();
+        Start(player, 1, 200);
+        player.Game.Play(1);
+        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
+        var buy = player.WaitFor<PiggyBankScreen>().BuyButton;
+        player.Tap(buy);
+        TestShop.Answer(TestCard.Slow);
+        player.Game.Play(10);
+        player.Tap(buy);
+        Assert.Equal("store_pending".Localized(), player.Tip.ReplaceLineEndings(" "));
+    }
+
+    [Fact]
     public void The_piggy_bank_of_an_earlier_version_is_taken_over_once()
     {
         using var player = new Newcomer();

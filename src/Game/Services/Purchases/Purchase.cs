@@ -38,3 +38,18 @@ public enum PurchaseResult
     /// <summary>The store is closed, doesn't sell this, or is selling it right now.</summary>
     Unavailable,
 }
+
+static class PurchaseAnswers
+{
+    extension(PurchaseResult result)
+    {
+        /// <summary>The key of what the player is told; empty when he sees for himself.</summary>
+        public string Answer => result switch
+        {
+            PurchaseResult.Pending => "store_pending",
+            PurchaseResult.Refused => "store_refused",
+            PurchaseResult.Unavailable => "store_closed",
+            _ => "",
+        };
+    }
+}

@@ -77,17 +77,10 @@ public sealed class PurchaseButton(KitButton button) : Component
         if (_deal is not { } deal || !(AdditionalCheck?.Invoke() ?? true))
             return;
         _goods.SetRewardTarget(deal, _from);
-        var result = await _store.BuyProductAsync(deal);
+        var answer = (await _store.BuyProductAsync(deal)).Answer;
         if (!this.Exists())
             return;
         Refresh();
-        var answer = result switch
-        {
-            PurchaseResult.Pending => "store_pending",
-            PurchaseResult.Refused => "store_refused",
-            PurchaseResult.Unavailable => "store_closed",
-            _ => "",
-        };
         if (IsRunning && answer.Length > 0)
             _tips.ShowTip(answer, button.Rect);
     }

@@ -27,7 +27,10 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
         Details = $"{detail.Gems}",
     };
 
-    public Task Buy() => piggy.Detail.CurrentValue is { CanBuy: true } detail ? store.BuyProductAsync(GetDeal(detail)) : Task.CompletedTask;
+    public async Task<PurchaseResult> Buy() =>
+        piggy.Detail.CurrentValue is not { CanBuy: true } detail ? PurchaseResult.Unavailable
+        : store.IsPurchaseInProgress(GetDeal(detail)) ? PurchaseResult.Pending
+        : await store.BuyProductAsync(GetDeal(detail));
 
     public bool OnSold(Purchase purchase)
     {

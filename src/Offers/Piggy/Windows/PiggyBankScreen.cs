@@ -37,16 +37,7 @@ public sealed partial class PiggyBankScreen : Window
             _bank.DoBankAnimation();
             ShowTip(_pet.Rect);
         };
-        _buy.Clicked += () =>
-        {
-            if (Detail is not { CanBuy: true } detail || _sale.GetProduct(detail) is null)
-            {
-                ShowTip(_buy.Rect);
-                return;
-            }
-            _purchases.SetRewardTarget(PiggyBankSale.GetDeal(detail), _bank.Node);
-            _sale.Buy().Detach();
-        };
+        _buy.Clicked += () => Buy().Detach();
     }
 
     protected override void OnOpened()
@@ -90,6 +81,19 @@ public sealed partial class PiggyBankScreen : Window
     {
         _timer.Text = Detail?.TimeLeft(Clock)?.FormatTimeEV4Max2() ?? "";
         _timer.Node.ActiveSelf = _timer.Text.Length > 0;
+    }
+
+    async Task Buy()
+    {
+        if (Detail is not { CanBuy: true } detail || _sale.GetProduct(detail) is null)
+        {
+            ShowTip(_buy.Rect);
+            return;
+        }
+        _purchases.SetRewardTarget(PiggyBankSale.GetDeal(detail), _bank.Node);
+        var answer = (await _sale.Buy()).Answer;
+        if (IsRunning && answer.Length > 0)
+            _tips.ShowTip(answer, _buy.Rect);
     }
 
     void ShowTip(Rect owner)
