@@ -79,7 +79,7 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     {
         var seen = (from canvas in Runtime.Ui.Canvases
                     from button in canvas.Node.All<Button>(includeInactive: false)
-                    where button.Node.IsUi && !button.IsBackdrop
+                    where button.Node.IsUi
                     let place = Hand.PlaceOf(button.Rect)
                     where LooksAlive(button, place)
                     select (button, place, Wish: WishFor(button))).ToList();
@@ -104,7 +104,7 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     /// </summary>
     bool LooksAlive(Button button, Vector2 place)
     {
-        if (!button.IsRunning || !button.Interactable || button is KitButton { Gems: not null } || !IsOnScreen(place)
+        if (!button.IsRunning || !button.Interactable || button.IsBackdrop || button is KitButton { Gems: not null } || !IsOnScreen(place)
             || Arrow is not null || Ui.Open<FadeScreen>() is not null || IsOpen(button))
             return false;
         var admits = Runtime.Ui.Admits;
