@@ -240,10 +240,10 @@ public sealed class GeneralRaceTests
         PlayUntil(player.Game, () => Race(player).Event.Run is { } run && run.Score == trophies);
     }
 
-    /// <summary>Claims the prize with taps, as players do.</summary>
+    /// <summary>Claims the prize with taps, as players do. The event's button is tapped just when the game shows the result by itself.</summary>
     static void Collect(Newcomer player)
     {
-        if (player.Open<RaceResultScreen>() is null)
+        for (var times = 0; times < 2; times++)
             player.Get<RaceFinish>().Show(Race(player).Board).Detach();
         player.WaitFor<RaceResultScreen>();
         player.Tap("CLAIM");

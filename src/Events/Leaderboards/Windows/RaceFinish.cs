@@ -17,7 +17,7 @@ public sealed class RaceFinish(MUI ui, RewardService rewards, Linker level)
         board.Results.Tell(result, "mailbox_shown");
         var screen = ui.ShowModeledWindowByFade<RaceResultScreen, FinishedRace>(new(board.Look, result.Place, result.Prize, () => board.Results.Claim(result)));
         await screen.WaitClosed(level.Token);
-        return screen.Won;
+        return screen.TakePrize();
     }
 
     /// <summary>Gives rewards that were promised to the player before.</summary>

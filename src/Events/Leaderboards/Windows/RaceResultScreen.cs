@@ -12,9 +12,7 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
     Portraits _portraits;
     MAudio _audio;
     Linker _level;
-
-    /// <summary>What the player has claimed here. The caller gives it.</summary>
-    internal IReadOnlyList<Reward> Won { get; private set; } = [];
+    IReadOnlyList<Reward> _won = [];
 
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;
@@ -33,6 +31,14 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
     /// <summary>The back key claims the prize. If the backend doesn't answer, it closes the window.</summary>
     internal override void GoBack() => (_close.Node.ActiveSelf ? _close : _claim).Click();
 
+    /// <summary>What the player has claimed here. Whoever takes it gives it; the next gets nothing, for two may have opened the same window.</summary>
+    internal IReadOnlyList<Reward> TakePrize()
+    {
+        var prize = _won;
+        _won = [];
+        return prize;
+    }
+
     protected override void OnOpened()
     {
         base.OnOpened();
@@ -49,7 +55,7 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
             _claim.Interactable = _close.Node.ActiveSelf = true;
             return;
         }
-        Won = prize;
+        _won = prize;
         _audio.Play(Effects.Reward);
         CloseByFade();
     }
