@@ -105,7 +105,7 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
-    public void Races_let_everything_else_go_first()
+    public void Races_that_ask_for_places_let_everything_else_go_first()
     {
         using var world = new World();
         var game = new TestGame("player");
@@ -115,9 +115,9 @@ public sealed class LeaderboardTests
         Assert.True(world.Wait(client.Event.JoinAsync(state)));
 
         world.Calls.Clear();
-        Task[] calls = [client.Event.SetScoreNowAsync(state, 1), client.Event.SetScoreNowAsync(state, 2), client.Event.GetLeaderboardAsync(state), client.Profile.ChangeNickAsync("Dusty")];
+        Task[] calls = [client.Event.GetLeaderboardPlaceAsync(state), client.Event.GetLeaderboardPlaceAsync(state), client.Event.SetScoreNowAsync(state, 1), client.Profile.ChangeNickAsync("Dusty")];
         world.Wait(Task.WhenAll(calls));
-        Assert.Equal(["SetScore", "ChangeNick", "SetScore", "GetLeaderboard"], world.Calls.Select(call => call.Split('/')[1].Replace("Async", "")));
+        Assert.Equal(["GetLeaderboardPlace", "SetScore", "ChangeNick", "GetLeaderboardPlace"], world.Calls.Select(call => call.Split('/')[1].Replace("Async", "")));
     }
 
     /// <summary>Past the month in which everybody has events of his own.</summary>

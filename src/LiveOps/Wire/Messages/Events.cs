@@ -5,9 +5,6 @@ namespace LiveOps;
 /// <summary>Joining events, scores and leaderboards.</summary>
 public sealed class EventApiService(RuntimeServiceProvider provider)
 {
-    /// <summary>Races ask so often that whoever joins an event would wait for all of them on a bad line.</summary>
-    static readonly CallMode Race = new(CanWait: true);
-
     public Task<ResponseDto?> GetActiveEventsAsync() =>
         provider.CallAsync<Nil, ResponseDto>("IEventApiService/GetActiveEventsAsync", Nil.Default);
 
@@ -22,19 +19,20 @@ public sealed class EventApiService(RuntimeServiceProvider provider)
         provider.CallAsync<Nil, ResponseDto>("IEventApiService/SkipNewbieEventsAsync", Nil.Default);
 
     public Task<ResponseDto?> SetScoreAsync(int evtId, double score) =>
-        provider.CallAsync<Arguments<int, double>, ResponseDto>("IEventApiService/SetScoreAsync", new(evtId, score), Race);
+        provider.CallAsync<Arguments<int, double>, ResponseDto>("IEventApiService/SetScoreAsync", new(evtId, score));
 
     public Task<ResponseDto?> GetLeaderboardAsync(int evtId, int egrId) =>
-        provider.CallAsync<Arguments<int, int>, ResponseDto>("IEventApiService/GetLeaderboardAsync", new(evtId, egrId), Race);
+        provider.CallAsync<Arguments<int, int>, ResponseDto>("IEventApiService/GetLeaderboardAsync", new(evtId, egrId));
 
+    /// <summary>Each race asks for it by itself: on a bad line, whoever wants to join an event would wait for all of them.</summary>
     public Task<ResponseDto?> GetLeaderboardPlaceAsync(int evtId, int egrId) =>
-        provider.CallAsync<Arguments<int, int>, ResponseDto>("IEventApiService/GetLeaderboardPlaceAsync", new(evtId, egrId), Race);
+        provider.CallAsync<Arguments<int, int>, ResponseDto>("IEventApiService/GetLeaderboardPlaceAsync", new(evtId, egrId), new(CanWait: true));
 
     /// <summary>Only the backend within the game does so.</summary>
     public Task<ResponseDto?> BeginAsync(string externalId) => provider.CallAsync<string, ResponseDto>("IEventApiService/BeginAsync", externalId);
 
     /// <inheritdoc cref="BeginAsync"/>
-    public Task<ResponseDto?> EndAsync(int evtId) => provider.CallAsync<int, ResponseDto>("IEventApiService/EndAsync", evtId, Race);
+    public Task<ResponseDto?> EndAsync(int evtId) => provider.CallAsync<int, ResponseDto>("IEventApiService/EndAsync", evtId);
 }
 
 /// <summary>The events that the player may take part in.</summary>
