@@ -22,4 +22,17 @@ public sealed class ModelViewTests
 
         ModelView Show() => stage.Add(new ModelView(new("model")), 0, 0, 100, 100);
     }
+
+    [Fact]
+    public void A_view_that_has_no_room_in_this_window_is_not_drawn()
+    {
+        using var stage = new Stage();
+        var view = stage.Add(new ModelView(new("model")), 0, 0, 100, 100);
+        foreach (var height in new[] { 0, 100 })
+        {
+            view.Rect.Height = height;
+            stage.Game.Step();
+            Assert.Equal(height > 0, stage.Game.Scenes.All<Camera>().Single().IsRunning);
+        }
+    }
 }

@@ -119,8 +119,8 @@ public sealed class ModelView : Graphic
 
     void Prepare()
     {
-        // Some are shrunk to nothing in a window that lies, or in one that stands.
-        _camera.Enabled = Rect.LocalScale != default;
+        // Some are shrunk to nothing in a window that lies, or in one that stands, or have no room there.
+        _camera.Enabled = Rect.LocalScale != default && Vector2.GreaterThanAll(Rect.Size, Vector2.Zero);
         if (!_camera.Enabled)
             return;
         var size = Rect.Size * Node.GetInParents<Canvas>()!.PixelsPerUnit;
