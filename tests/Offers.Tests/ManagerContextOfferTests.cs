@@ -27,6 +27,17 @@ public class ManagerContextOfferTests
         }
     }
 
+    [Fact]
+    public void What_is_offered_while_the_rewards_for_a_level_are_shown_ends_with_it()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Get<LevelUpService>().LevelUp();
+        Build(player, Businesses);
+        Assert.NotNull(player.Get<ManagerContextOfferService>().Station.CurrentValue);
+        player.Reload();
+        Assert.Null(player.Get<ManagerContextOfferService>().Station.CurrentValue);
+    }
+
     /// <summary>Which manager is offered for a car wash, up to which level, and what he costs.</summary>
     [Theory]
     [InlineData("", 0, 0, "manager_epic_vehicular 0-1")]

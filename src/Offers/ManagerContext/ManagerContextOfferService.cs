@@ -16,6 +16,9 @@ public sealed class ManagerContextOfferService(
     readonly Record _saved = PrefsManager.GetRecord<Record>(PrefKeys.ManagerContextOfferData);
     readonly ReactiveProperty<StationId?> _station = new();
 
+    /// <summary>The player's own number is that of the next level already while the rewards for this one are shown.</summary>
+    readonly int _level = stats.LevelNumber;
+
     /// <summary>The station for which something is on offer.</summary>
     public ReadOnlyReactiveProperty<StationId?> Station => _station;
 
@@ -26,7 +29,7 @@ public sealed class ManagerContextOfferService(
         if (stats.LevelNumber < FirstLevel)
             return;
         // An offer ends with its level; a day of rest goes on.
-        if (_saved._levelNumber != stats.LevelNumber)
+        if (_saved._levelNumber != _level || !level.Stats.Stations.ContainsKey(_saved._station))
             _saved._begun = 0;
         if (_saved._begun > 0)
             _station.Value = _saved._station;
@@ -94,7 +97,7 @@ public sealed class ManagerContextOfferService(
         _saved._ended = 0;
         if (calculator.FindDearest() is not { } dearest)
             return;
-        (_saved._begun, _saved._station, _saved._levelNumber) = (clock.Now.Ticks, dearest.Station.Type, stats.LevelNumber);
+        (_saved._begun, _saved._station, _saved._levelNumber) = (clock.Now.Ticks, dearest.Station.Type, _level);
         Save();
         _station.Value = dearest.Station;
     }
