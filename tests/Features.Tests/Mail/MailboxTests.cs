@@ -103,7 +103,11 @@ public class MailboxTests
     {
         using var player = Reader(new());
         player.Get<ILocalLetters>().TryAdd(new("gifts", "mail_rusty_header", "mail_rusty_text", MailExhibits.ManyGifts));
+        // The game's window changes its shape while the letter flies.
+        player.Game.Runtime.Screen.Resize(1280, 720);
         var letter = player.Ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(Letters(player).Single());
+        player.Game.Play(.5);
+        player.Game.Runtime.Screen.Resize(720, 1280);
         player.Game.Play(3);
         var stamps = letter.Node.All<RewardStamp>().ToArray();
         Assert.Equal(MailExhibits.ManyGifts.DistinctBy(gift => gift.ID).Count(), stamps.Length);

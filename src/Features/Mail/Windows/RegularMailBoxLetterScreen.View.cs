@@ -26,13 +26,13 @@ partial class RegularMailBoxLetterScreen
     MailScene _scene;
     Image _sheet, _coffee, _moustache;
     Label _header, _from, _body, _signature, _enclosed;
-    Node _sender, _enclosure;
+    Node _place, _sender, _enclosure;
     RowLayout _purse;
     KitButton _close, _claim, _done;
 
     protected override Node Build(Kit kit)
     {
-        _sheet = kit.Icon(MailSurfaces.Sheet).Sized(SheetWidth, 1320).At(Corner.Top, 0, -690).Lies(sheet => sheet.At(Corner.TopRight, Corner.Top, SheetWidth / 2 - MailScene.Column, -30)).With(
+        _sheet = kit.Icon(MailSurfaces.Sheet).Sized(SheetWidth, 1320).At(Corner.Top).With(
             _coffee = kit.Icon(MailSurfaces.CoffeeRing, 210).At(Corner.TopLeft, 88, -690),
             _header = kit.Text("", Letters.Value(78, 0x2C3566) with { Align = TextAlign.Left }).Sized(620, 100).At(Corner.TopLeft, 84, -78),
             _from = kit.Text("", Letters.Caption(38) with { Align = TextAlign.Left }).Sized(590, 50).At(Corner.TopLeft, 86, -178),
@@ -43,11 +43,13 @@ partial class RegularMailBoxLetterScreen
             kit.Icon(MailSurfaces.Postmark).Sized(264, 152).At(Corner.TopRight, Corner.Center, -330, -196),
             _enclosed = kit.Text("mail_enclosed", Letters.Caption(38)).Sized(300, 50).At(Corner.Bottom, 0, 440),
             _enclosure = Node.Ui("enclosure").Sized(EnclosureWidth, EnclosureHeight).At(Corner.Bottom, 0, 44));
+        // The sheet flies to its place, which may become another one on the way.
+        _place = Node.Ui("place").Sized(SheetWidth, 1320).At(Corner.Top, 0, -690).Lies(place => place.At(Corner.TopRight, Corner.Top, SheetWidth / 2 - MailScene.Column, -30)).With(_sheet);
         var whole = Node.Ui("letter").Fill();
         whole.Add(_whole = new());
         return Lying.Framed(whole.With(
             _scene = kit.MailScene(),
-            _sheet,
+            _place,
             _claim = kit.Button(Look.Green, "claim").Sized(720, 190).At(Corner.Bottom, 0, 70).Lies(BelowSheet),
             _done = kit.Button(Look.Blue, "mail_done").Sized(720, 190).At(Corner.Bottom, 0, 70).Lies(BelowSheet),
             _purse = kit.Row(48).Sized(1000, 92).At(Corner.Top, -100, -29).Lies(purse => purse.At(Corner.TopLeft, 60, -29)),
@@ -131,7 +133,7 @@ partial class RegularMailBoxLetterScreen
         var letter = new Sequence(_sheet).Unscaled()
             .Join(_whole.FadeTo(1, CoverDelay).From(0))
             .Insert(start, _sheet.ScaleTo(1, flight).From(new Vector3(.02f, .02f, 1)).Ease(Ease.OutBackBy(1.2)))
-            .Insert(start, _sheet.SlideTo(_sheet.Rect.AnchoredPosition, flight).From(Lying.IsNow ? _scene.Mailbox : new(-230, 20)).Ease(Ease.OutCubic))
+            .Insert(start, _sheet.SlideTo(Vector2.Zero, flight).From((Lying.IsNow ? _scene.Mailbox : new(-230, 20)) - _place.Rect.AnchoredPosition).Ease(Ease.OutCubic))
             .Insert(start, _sheet.TurnTo(new(0, 0, Tilt), flight).From(new(0, 0, -340)).Ease(Ease.OutCubic));
         foreach (var (i, stamp) in _stamps.Index())
             letter.Insert(start + flight, stamp.Press(i));
