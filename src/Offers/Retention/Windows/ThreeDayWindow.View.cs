@@ -58,6 +58,8 @@ partial class ThreeDayWindow<TOffer>
             return;
         _lies = lies;
         var top = lies ? 172 : Top;
+        // It may still be swinging to where it hung before.
+        _light.KillTweens();
         _light.At(Corner.Top, 0, -top);
         _light.Model.DestroyChildren();
         _light.Model.Add(Lamps.Box(lies).Placed(shadow: false));
