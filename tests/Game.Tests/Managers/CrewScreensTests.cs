@@ -23,6 +23,16 @@ public class CrewScreensTests
         Assert.Empty(player.Level.GetStat(player.Business(0).Station).AssignedManagers);
     }
 
+    [Theory, InlineData(1600, 900), InlineData(1000, 800)]
+    public void Beside_the_album_nothing_can_be_upgraded_before_there_is_a_manager(int width, int height)
+    {
+        using var player = OnLevel(1);
+        player.Game.Runtime.Screen.Resize(width, height);
+        player.Ui.ShowWindowByFade<ManagersScreen>();
+        player.Game.Play(1);
+        Assert.DoesNotContain(player.Open<ManagersScreen>()!.Node.All<KitButton>(includeInactive: false), button => button.Node.Name == "upgrade");
+    }
+
     [Fact]
     public void A_manager_is_found_assigned_and_levelled_until_he_collects_the_income()
     {

@@ -14,7 +14,7 @@ partial class StaffRoom
 
     readonly Kit _kit = new();
     readonly List<Image> _photos = [];
-    Node _things, _honours, _figure, _ribbon, _chests, _title;
+    Node _things, _honours, _figure, _timeCard, _ribbon, _chests, _title;
     Pill _level;
     Label _name;
     ManagerStatsPanel _stats;
@@ -54,8 +54,10 @@ partial class StaffRoom
         node.With(
             kit.Surface(StaffRoomArt.Wall).Fill(), _honours = Honours(kit),
             _figure = Node.Ui("figure").Sized(1060, 1000),
-            Bench(kit), sole, _things.With(TimeCard(kit), _chests = Node.Ui("chests").Sized(1242, 590).At(Corner.Bottom, Bar / 2 - 14, 48)),
+            Bench(kit), sole, _things.With(_timeCard = TimeCard(kit), _chests = Node.Ui("chests").Sized(1242, 590).At(Corner.Bottom, Bar / 2 - 14, 48)),
             _title = Node.Ui("title").Sized(1150, 120).At(Corner.TopLeft, Bar + 40, -14));
+        // Whoever comes to an event for the first time has no managers there.
+        _timeCard.ActiveSelf = _soleUpgrade.Node.ActiveSelf = false;
     }
 
     static Image Bench(Kit kit)
@@ -103,6 +105,7 @@ partial class StaffRoom
 
     void Introduce(ManagerCardConfig manager)
     {
+        _timeCard.ActiveSelf = true;
         _name.Text = manager.Name.InCapitals();
         _ribbon.Holding(_kit.RarityRibbon(manager.Rarity, 500).At(Corner.Center));
         foreach (var photo in _photos)
