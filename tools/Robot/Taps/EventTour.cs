@@ -18,6 +18,18 @@ sealed class EventTour(GameHost game, string name, double minutes)
     /// <summary>Minutes that he has spent in the event's world or on its page, in the first run and in the second.</summary>
     public double[] There { get; } = new double[2];
 
+    /// <summary>Begins the event. A player who is in the world of another one goes home first.</summary>
+    public static EventTour Begin(GameHost game, string name, double minutes)
+    {
+        if (game.Level!.Get<LevelEvents>().Here is not null)
+        {
+            game.Level!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+            game.EnterLevel();
+        }
+        GameDrill.Begin(game, game.Level!.Get<EventCalendar>().Events.Single(live => live.Definition.ExternalId == name));
+        return new(game, name, minutes);
+    }
+
     /// <summary>Called after each thing that he does.</summary>
     public void Guide()
     {

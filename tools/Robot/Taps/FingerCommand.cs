@@ -31,12 +31,11 @@ static class FingerCommand
         using var chronicle = Array.IndexOf(args, "--save") is >= 0 and var kept ? new Chronicle(new DataFolder(args[kept + 1])) : new Chronicle();
         using var game = new GameHost(chronicle.Save, chronicle.Time, seed: seed, modules: [.. GameModules.In(), .. chronicle.Modules], isWatched: false, withTutorials: true);
         game.EnterLevel();
-        if (Array.IndexOf(args, "--event") is >= 0 and var named)
-            GameDrill.Begin(game, game.Level!.Get<Events.EventCalendar>().Events.Single(live => live.Definition.ExternalId == args[named + 1]));
+        var minutes = args.Option("--minutes", 30);
+        var tour = Array.IndexOf(args, "--event") is >= 0 and var named ? EventTour.Begin(game, args[named + 1], minutes) : null;
         var whim = new Randomness(seed);
         var player = new HurriedPlayer(game, whim);
-        var tour = Array.IndexOf(args, "--event") is >= 0 and var shown ? new EventTour(game, args[shown + 1], args.Option("--minutes", 30)) : null;
-        var run = TapDrill.Play(game, player, whim, args.Option("--minutes", 30), tour is null ? null : tour.Guide);
+        var run = TapDrill.Play(game, player, whim, minutes, tour is null ? null : tour.Guide);
         if (tour is not null)
             Console.WriteLine($"in the event: {tour.There[0]:F1} minutes of its first run, {tour.There[1]:F1} of its second");
         return (run, player.Dead);
