@@ -104,12 +104,16 @@ public sealed class AdsTests : IDisposable, IAdsProvider
         var ad = ads.ShowRewardedAd(RewardedPlacement.FreeChest);
         _game.Play(1);
         var film = _game.Runtime.Scenes.All<Film>().Single().Node;
-        film.All<KitButton>().Single().Click();
-        // The film pauses while the game asks whether the player wants to leave it.
-        _game.Play(20);
-        film.Find("ad_stay")!.Require<Button>().Click();
-        _game.Play(1);
-        Assert.False(ad.IsCompleted);
+        // The back key presses the button that it has pressed before.
+        foreach (var stay in new[] { "ad_stay", "Close" })
+        {
+            film.All<KitButton>().Single().Click();
+            // The film pauses while the game asks whether the player wants to leave it.
+            _game.Play(20);
+            film.Find(stay)!.Require<Button>().Click();
+            _game.Play(1);
+            Assert.False(ad.IsCompleted);
+        }
         film.All<KitButton>().Single().Click();
         film.Find("ad_leave")!.Require<Button>().Click();
         Assert.False(await ad);

@@ -24,7 +24,7 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
         async Task End() => await _story;
     }
 
-    /// <summary>The film waits for the answer.</summary>
+    /// <summary>The film waits for the answer. The back key, which has asked, also takes the question back.</summary>
     async Task<bool> IsLeft(CancellationToken token)
     {
         var (question, stay, leave) = Ask(SecondsLeft);
@@ -32,7 +32,7 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
         Node.Add(question);
         try
         {
-            return await Flow.Race(token, stay.NextClick, leave.NextClick) == 1;
+            return await Flow.Race(token, stay.NextClick, leave.NextClick, _close.NextClick) == 1;
         }
         finally
         {
