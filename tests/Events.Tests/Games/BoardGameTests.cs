@@ -133,6 +133,19 @@ public sealed class BoardGameTests
         Assert.NotNull(player.Open<BoardGameScreen>());
     }
 
+    [Fact]
+    public void In_his_lesson_an_impatient_player_ends_what_the_page_shows_with_a_tap()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        player.Begin(RoadTrip.Definition.ExternalId);
+        var (pupil, game, trip) = (new Pupil(player.Game), player.Get<RoadTrip>(), player.Get<BoardGameProgress>());
+        Patience.Until(() => trip.Multiplier > 0, pupil.Step, 600);
+        player.Game.Play(1);
+        Assert.False(game.IsIdle);
+        Patience.Until(() => game.IsIdle, () => pupil.Tap(player.Open<BoardGameScreen>()!.Sign!), 4);
+    }
+
     /// <summary>Five quests a day pay fuel, and a little comes every eight hours, even while the game is closed.</summary>
     [Fact]
     public void Fuel_comes_from_the_first_quests_of_a_day_and_with_the_time()

@@ -37,6 +37,9 @@ public sealed partial class BoardGameScreen : GamePage
     /// <summary>Whoever builds the player's road with him. Null: nobody yet.</summary>
     public Node? Partner => _stage?.Partner;
 
+    /// <summary>All that lies behind the signs. A tap there ends the act that plays.</summary>
+    public Node? Room => _stage?.Room;
+
     protected override SoundRecipe? Song => _themes.CurrentTheme.Song;
 
     /// <summary>Builds the models of a table.</summary>

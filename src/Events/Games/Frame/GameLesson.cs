@@ -21,6 +21,9 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
 
     protected bool IsOver => Page is null;
 
+    /// <summary>Where an impatient player ends what the page shows, with a tap. Null: nowhere.</summary>
+    protected virtual Node? Room => null;
+
     public sealed override void Subscribe()
     {
         Disposable.Add(game.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
@@ -31,7 +34,11 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
     protected abstract Task Teach(TPage page, Guide guide, CancellationToken token);
 
     /// <summary>Waits until the page has played its shows.</summary>
-    protected Task WaitForPage(Guide guide) => guide.Expect(() => IsOver || game.IsIdle, seconds: 20);
+    protected async Task WaitForPage(Guide guide)
+    {
+        using (Room is { } room ? guide.Allow(room) : null)
+            await guide.Expect(() => IsOver || game.IsIdle, seconds: 20);
+    }
 
     protected sealed override async Task Play(CancellationToken token)
     {

@@ -5,6 +5,7 @@ sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, Board
     : GameLesson<BoardGameScreen>(tutorials, game, GameScreenScrollElementType.BoardGame, "boardgame_lesson_1", BoardGameKeys.LessonEnded, ui)
 {
     protected override string Line => themes.CurrentTheme.Say(base.Line);
+    protected override Node? Room => Page?.Room;
 
     protected override async Task Teach(BoardGameScreen page, Guide guide, CancellationToken token)
     {

@@ -24,6 +24,7 @@ partial class BoardStage
     Edges _room;
     bool _lies;
 
+    public Node Room => _skip.Node;
     public Node Sign => _sign.Node;
     public Node? Partner => Roads.All[Roads.Played].Partner is null ? null : _partners[Roads.Played].Node;
 
