@@ -61,9 +61,7 @@ public class PiggyBankTests
     {
         using var player = new Newcomer();
         var piggy = Start(player, level, gems);
-        player.Game.Play(1);
-        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
-        player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
+        TapPrice(player);
         piggy.AddGems(40);
         Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<KitButton>()
             .Single(button => button.Node.All<Label>().Any(label => label.Text == "BUY FOR $2.99")).Click();
@@ -79,9 +77,7 @@ public class PiggyBankTests
     {
         using var player = new Newcomer();
         Start(player, 1, 200);
-        player.Game.Play(1);
-        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
-        player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
+        TapPrice(player);
         player.Press(Key.Escape);
         player.Press(Key.Enter);
         Assert.Equal((true, false), (player.Open<PiggyBankScreen>() is not null, Runtime.Current.Scenes.All<StoreSheet>().Any()));
@@ -92,10 +88,7 @@ public class PiggyBankTests
     {
         using var player = new Newcomer();
         Start(player, 1, 200);
-        player.Game.Play(1);
-        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
-        var buy = player.WaitFor<PiggyBankScreen>().BuyButton;
-        player.Tap(buy);
+        var buy = TapPrice(player);
         TestShop.Answer(TestCard.Slow);
         player.Game.Play(10);
         player.Tap(buy);
@@ -190,6 +183,16 @@ public class PiggyBankTests
         var piggy = new SamplePiggy(player.Game.Runtime.Clock.UtcNow.AddDays(2), level, gems);
         player.Get<PiggyBankOfferService>().Attach(piggy);
         return piggy;
+    }
+
+    /// <summary>Goes to the bank by its button on the main screen.</summary>
+    static KitButton TapPrice(Newcomer player)
+    {
+        player.Game.Play(1);
+        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
+        var buy = player.WaitFor<PiggyBankScreen>().BuyButton;
+        player.Tap(buy);
+        return buy;
     }
 
     static void Spend(Newcomer player, int gems)

@@ -165,11 +165,7 @@ public sealed class LevelEventEndTests : IDisposable
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
         var before = Gems(player);
-        PlayARun(player);
-        player.Pass(TimeSpan.FromDays(5));
-        PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
-        Ending(player).Show(_event).Detach();
-        player.WaitFor<PassScreen>();
+        AskForTheRest(player);
         if (buysAtOnce)
             Buy(player, Pass(player).Deal(), TestCard.Slow);
         player.Tap("CLAIM");
@@ -193,11 +189,7 @@ public sealed class LevelEventEndTests : IDisposable
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
         var before = Gems(player);
-        PlayARun(player);
-        player.Pass(TimeSpan.FromDays(5));
-        PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
-        Ending(player).Show(_event).Detach();
-        player.WaitFor<PassScreen>();
+        AskForTheRest(player);
         player.GoAway(1);
         Collect(player, asksForMore: false);
         Assert.Equal((before + Step + Place, null), (Gems(player), Ending(player).Next));
@@ -355,6 +347,16 @@ public sealed class LevelEventEndTests : IDisposable
         Play(player.Game, 3);
         player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
         Arrive(player, RedCanyon.Plan.Id);
+    }
+
+    /// <summary>Plays a run, and comes to the event's billboard days later.</summary>
+    void AskForTheRest(Newcomer player)
+    {
+        PlayARun(player);
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+        Ending(player).Show(_event).Detach();
+        player.WaitFor<PassScreen>();
     }
 
     void LeaveAChest(Newcomer player) => LootBoxInventory.OfLevelEvents().AddNew(
