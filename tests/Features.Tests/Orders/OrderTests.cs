@@ -80,6 +80,27 @@ public class OrderTests
         Assert.Equal(pay, letter.Rewards.Skip(1).Select(reward => (reward.ID, reward.Amount)));
     }
 
+    /// <summary>There, the old level's money would buy everything at once.</summary>
+    [Fact]
+    public void An_order_that_is_done_while_the_rewards_for_a_level_are_shown_pays_what_the_next_one_is_worth()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave,
+            """{ "TotalOrdersAccepted": 5, "AvailableOrders": [{ "RecipeId": "Common_1", "RequesterName": "Walt", "Rewards": [50, 50] }] }""");
+        using var player = new Newcomer(save);
+        var orders = player.Get<OrdersProgress>();
+        orders.SelectOrder(0);
+        Fill(player, orders.Recipe!, 0, 3);
+        orders.StartOrderProcessing();
+        player.Level.SetStationLevel(StationType.GasStation, 100);
+        player.Level.AddEmployee(StationType.GasStation, 0);
+        player.Get<LevelUpService>().LevelUp();
+        while (orders.Current!.State == OrderState.InProgress)
+            orders.FinishStage();
+        player.Reload();
+        Assert.InRange(player.Get<OrdersProgress>().Current!.MoneyRewardAmount, 1, orders.Current.MoneyRewardAmount / 10);
+    }
+
     [Fact]
     public void Stages_with_all_reagents_follow_each_other_while_the_game_is_closed()
     {

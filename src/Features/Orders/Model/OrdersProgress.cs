@@ -17,6 +17,9 @@ public sealed partial class OrdersProgress(
     readonly PlayerOrdersSave _save = Load(balance, rewards);
     readonly Subject<Unit> _changed = new();
 
+    /// <summary>The player's own number is that of the next level already while the rewards for this one are shown.</summary>
+    readonly int _level = stats.OverallLevelNumber;
+
     /// <summary>There are other orders, or the one in the making has come further. Time alone changes nothing.</summary>
     public Observable<Unit> Changed => _changed;
 
@@ -75,7 +78,7 @@ public sealed partial class OrdersProgress(
         Tick(OrderStageStartReason.offline);
         if (Current is { State: OrderState.Completed } done)
         {
-            if (done.MoneyRewardLevel != stats.OverallLevelNumber)
+            if (done.MoneyRewardLevel != _level)
                 CaptureMoney(done);
             events.OnOrderFinished(done.Number);
         }
@@ -260,7 +263,7 @@ public sealed partial class OrdersProgress(
     {
         order.MoneyRewardAmount = 0;
         order.MoneyRewardAmount = GetRewards(order).FirstOrDefault(reward => reward.Type.IsMoney)?.GetAmount().GetValue() ?? 0;
-        order.MoneyRewardLevel = stats.OverallLevelNumber;
+        order.MoneyRewardLevel = _level;
     }
 
     /// <summary>Price and goods reach the disk together.</summary>
