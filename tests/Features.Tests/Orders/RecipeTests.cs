@@ -25,20 +25,25 @@ public class RecipeTests
         Assert.Equal(new(1, 1), collection.GetScale(recipe));
     }
 
+    /// <summary>It tells how many pieces it holds, and the rarity only of those that are sure. With all recipes at their best, it pays what it costs.</summary>
     [Fact]
-    public void With_all_recipes_at_their_best_a_chest_pays_what_it_costs()
+    public void A_fuel_chest_promises_nothing_that_it_may_lack()
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
-        var (collection, balance) = (player.Get<OrdersCollection>(), player.Get<FuelOrdersBalanceProvider>());
-        foreach (var recipe in balance.Recipes)
-        {
-            for (var cell = 0; cell < recipe.Rarity.GetGrid().Cells; cell++)
-                collection.AddFragments(recipe, cell, 10);
-            while (collection.TryUpgrade(recipe)) { }
-            Assert.True(collection.IsAtMaxLevel(recipe));
-        }
-        var chest = player.Get<FuelChests>().Draw(LootBoxType.fuel_chest_rare).Single();
+        var (collection, chests) = (player.Get<OrdersCollection>(), player.Get<FuelChests>());
+        var recipes = player.Get<FuelOrdersBalanceProvider>().Recipes.ToLookup(recipe => recipe.Rarity == OrderRecipeRarity.Rare);
+        Assert.Equal(["Common 2"], Promise(LootBoxType.fuel_chest_common));
+        Assert.Equal(["Rare 1", "Epic 1", " 3"], Promise(LootBoxType.fuel_chest_epic));
+        foreach (var rare in recipes[true])
+            Improve(collection, rare);
+        Assert.Equal(["Epic 1", " 4"], Promise(LootBoxType.fuel_chest_epic));
+        foreach (var other in recipes[false])
+            Improve(collection, other);
+        var chest = chests.Draw(LootBoxType.fuel_chest_rare).Single();
         Assert.Equal((RewardId.CurrencyGem, 50), (chest.ID, chest.GetIntAmount()));
+        Assert.Equal([chest], chests.GetRewards(LootBoxType.fuel_chest_rare));
+
+        IEnumerable<string> Promise(LootBoxType type) => chests.GetRewards(type)!.Select(pieces => $"{FuelFragment.FindRarity(pieces)} {pieces.GetIntAmount()}");
     }
 
     [Fact]
@@ -153,11 +158,7 @@ public class RecipeTests
         var slips = player.WaitFor<OrdersScreen>().Offers;
         var before = Read();
         foreach (var recipe in player.Get<OrdersProgress>().Offers.Select(offer => balance.GetRecipe(offer.RecipeId)!))
-        {
-            for (var cell = 0; cell < recipe.Rarity.GetGrid().Cells; cell++)
-                collection.AddFragments(recipe, cell, 10);
-            while (collection.TryUpgrade(recipe)) { }
-        }
+            Improve(collection, recipe);
         Assert.All(before.Zip(Read()), slip => Assert.NotEqual(slip.First, slip.Second));
 
         string[] Read() => [.. slips.Slips.Select(slip => string.Join(' ', slip.Node.All<Label>().Select(label => label.Text)))];
@@ -220,5 +221,13 @@ public class RecipeTests
         Assert.True(player.Get<PrestigeTokens>().Progress.CurrentValue.IsMet);
         player.Get<LevelUpPresenter>().LevelUp().Detach();
         Assert.Equal(1, tokens.CurrentAmount);
+    }
+
+    /// <summary>As far as ten of each piece go.</summary>
+    static void Improve(OrdersCollection collection, OrderRecipe recipe)
+    {
+        for (var cell = 0; cell < recipe.Rarity.GetGrid().Cells; cell++)
+            collection.AddFragments(recipe, cell, 10);
+        while (collection.TryUpgrade(recipe)) { }
     }
 }

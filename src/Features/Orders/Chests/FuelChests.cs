@@ -10,15 +10,16 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
 
     public IReadOnlyList<Reward>? GetRewards(LootBoxType type)
     {
-        if (Array.IndexOf(Types, type) is not (>= 0 and var grade) || !activator.IsActive)
+        var grade = (OrderRecipeRarity)Array.IndexOf(Types, type);
+        if (grade < 0 || !activator.IsActive)
             return null;
-        var chest = balance.Data.Chests.GetGrade((OrderRecipeRarity)grade);
-        var sure = chest.Rarities.Where(quota => quota.Min > 0).ToArray();
-        return
-        [
-            .. sure.Select(quota => FuelFragment.Unknown(quota.Rarity, quota.Min)),
-            FuelFragment.Unknown(chest.Rarities.Min(quota => quota.Rarity), chest.FragmentCount - sure.Sum(quota => quota.Min)),
-        ];
+        var (pieces, quotas) = (balance.Data.Chests.GetGrade(grade).FragmentCount, FindQuotas(grade).ToArray());
+        if (quotas is [])
+            return [Gems(grade)];
+        if (quotas is [var only])
+            return [FuelFragment.Unknown(pieces, only.Rarity)];
+        Reward[] listed = [.. quotas.Select(quota => FuelFragment.Unknown(quota.Min, quota.Rarity)), FuelFragment.Unknown(pieces - quotas.Sum(quota => quota.Min))];
+        return [.. listed.Where(reward => reward.Amount != "0")];
     }
 
     /// <summary>When all recipes are complete, a chest pays gems.</summary>
@@ -26,9 +27,7 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
     {
         var grade = (OrderRecipeRarity)Array.IndexOf(Types, type);
         var drops = TakeScripted() ?? new FuelFragmentRoller(balance.Data.Chests.GetGrade(grade), balance.Data.Chests.PityMultiplier).Roll(Open);
-        return drops is []
-            ? [new(RewardId.CurrencyGem, RewardType.Currency, balance.Data.Chests.CompleteGems[(int)grade], RewardSource.LootBox)]
-            : [.. drops.CountBy(drop => drop).Select(drop => drop.Key.AsReward(drop.Value, RewardSource.LootBox))];
+        return drops is [] ? [Gems(grade)] : [.. drops.CountBy(drop => drop).Select(drop => drop.Key.AsReward(drop.Value, RewardSource.LootBox))];
     }
 
     public static LootBoxType TypeOf(OrderRecipeRarity grade) => Types[(int)grade];
@@ -38,7 +37,13 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
         balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade && slot.IsOn) is { } slot && IsWorthwhile(grade) ? new(TypeOf(grade), slot.PriceGems, slot.Amount) : null;
 
     /// <summary>Such chests still hold something for the player.</summary>
-    public bool IsWorthwhile(OrderRecipeRarity grade) => Open.Any(entry => balance.Data.Chests.GetGrade(grade).Find(entry.Recipe.Rarity) is not null);
+    public bool IsWorthwhile(OrderRecipeRarity grade) => FindQuotas(grade).Any();
+
+    /// <summary>Of the rarities that such a chest can still hold for the player.</summary>
+    IEnumerable<FuelOrdersChestRarityQuota> FindQuotas(OrderRecipeRarity grade) =>
+        Open.Select(entry => balance.Data.Chests.GetGrade(grade).Find(entry.Recipe.Rarity)).OfType<FuelOrdersChestRarityQuota>().Distinct();
+
+    Reward Gems(OrderRecipeRarity grade) => new(RewardId.CurrencyGem, RewardType.Currency, balance.Data.Chests.CompleteGems[(int)grade], RewardSource.LootBox);
 
     IEnumerable<(OrderRecipe Recipe, IReadOnlyList<int> Fragments)> Open =>
         from recipe in balance.Recipes where !balance.Data.Chests.ExcludeMaxLevelRecipes || !collection.IsAtMaxLevel(recipe) select (recipe, collection.GetFragments(recipe));

@@ -5,6 +5,7 @@ sealed class OrderRewardLooks(Portraits portraits, FuelOrdersBalanceProvider bal
 {
     static readonly RewardLook Token = new(OrderPapers.Token, "orders_token") { Rarity = RarityLook.Epic };
     static readonly RewardLook Crowbar = new(OrderPapers.Crowbar, "orders_crowbar") { Rarity = RarityLook.Rare, Single = "orders_crowbar" };
+    static readonly RewardLook Surprise = new(OrderPapers.With(OrderPapers.Piece, Icon.Question), "fuel_pieces") { Rarity = RarityLook.Locked, Prefix = "x" };
 
     static readonly Dictionary<RewardId, RewardLook> Chests = new()
     {
@@ -26,9 +27,9 @@ sealed class OrderRewardLooks(Portraits portraits, FuelOrdersBalanceProvider bal
             {
                 Rarity = fragment.Recipe.Rarity.GetLook(), FlyingIcon = OrderPapers.Piece, Prefix = "x",
             };
-        return FuelFragment.FindRarity(reward) is { } rarity
-            ? new(OrderPapers.Piece, $"fuel_pieces_{rarity}") { Rarity = rarity.GetLook(), Prefix = "x" }
-            : null;
+        if (FuelFragment.FindRarity(reward) is { } rarity)
+            return new(OrderPapers.Piece, $"fuel_pieces_{rarity}") { Rarity = rarity.GetLook(), Prefix = "x" };
+        return FuelFragment.IsUnknown(reward) ? Surprise : null;
     }
 
     /// <summary>A piece of a recipe marks the chest: the crew has chests of the same colors.</summary>

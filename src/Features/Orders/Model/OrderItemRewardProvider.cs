@@ -7,7 +7,7 @@ public sealed class OrderItemRewardProvider(
 {
     public bool Gives(Reward reward) => reward.Type == RewardType.Order && activator.IsActive
         && (reward.ID == RewardId.OrderRewardCrowbar || Reagents.Rewards.Contains(reward.ID)
-            || FuelFragment.Find(reward, balance.Recipes) is not null || FuelFragment.FindRarity(reward) is not null);
+            || FuelFragment.Find(reward, balance.Recipes) is not null || FuelFragment.IsUnknown(reward));
 
     public Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
     {
