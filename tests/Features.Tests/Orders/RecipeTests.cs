@@ -47,6 +47,19 @@ public class RecipeTests
     }
 
     [Fact]
+    public void While_the_store_is_closed_no_shelf_full_of_reagents_is_offered()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Get<OrdersActivator>().OrdersGate.Open();
+        player.Get<OrdersProgress>().SelectOrder(0);
+        player.Get<OrdersStorage>().Take(player.Get<OrdersProgress>().Recipe!, 0, 3);
+        player.Serve(("store_is_open", false));
+        Assert.False(player.Get<DeficitOffer>().TryBegin());
+        player.Serve(("store_is_open", true));
+        Assert.True(player.Get<DeficitOffer>().TryBegin());
+    }
+
+    [Fact]
     public void The_one_who_knows_somebody_brings_a_missing_reagent_once_for_each_step()
     {
         var save = Newcomer.SaveOn(1);

@@ -44,7 +44,8 @@ public sealed class DeficitOffer(
     {
         var deficit = orders.Missing.Sum(need => need.Amount);
         if (!activator.AreOrdersOpen || !gates.Of("fuel-deficit-offer").IsOpen || End.AddMinutes(Numbers.CooldownMinutes) > time.Now
-            || Numbers.MaxPurchasesPerDay > 0 && SoldToday >= Numbers.MaxPurchasesPerDay || orders.Recipe is not { } recipe || Numbers.Find(deficit, recipe.Rarity) is not { } variant)
+            || Numbers.MaxPurchasesPerDay > 0 && SoldToday >= Numbers.MaxPurchasesPerDay || orders.Recipe is not { } recipe || Numbers.Find(deficit, recipe.Rarity) is not { } variant
+            || store.CheckForFetched(variant.ProductId) is null)
             return false;
         (_save.Variant, _save.Began, _save.Deficit) = (variant.Id, time.Now.Ticks, deficit);
         Save();
