@@ -55,6 +55,12 @@ public class OrderEventTests
         Assert.DoesNotContain(orders.Offers, offer => offer.IsShowcase);
         orders.RefreshShowcase(8);
         Assert.Contains(orders.Offers, offer => offer.IsShowcase);
+
+        // Unless nobody could tell whether the event was still on.
+        orders.RefreshShowcase(null, areEventsKnown: false);
+        Assert.DoesNotContain(orders.Offers, offer => offer.IsShowcase);
+        orders.RefreshShowcase(8);
+        Assert.Contains(orders.Offers, offer => offer.IsShowcase);
     }
 
     /// <summary>Without a connection, nothing is known of events, and a tip says so.</summary>

@@ -1,13 +1,16 @@
 namespace Features;
 
 /// <summary>Sends the player from the cellar to the event that has what he lacks.</summary>
-sealed class WayToEvents(OrdersActivator activator, OrdersProgress orders, FuelOrdersBalanceProvider balance, MUI ui, TipController tips, IEnumerable<IEventSigns> signs)
+sealed class WayToEvents(
+    OrdersActivator activator, OrdersProgress orders, FuelOrdersBalanceProvider balance, LiveOpsService liveOps, MUI ui, TipController tips, IEnumerable<IEventSigns> signs)
 {
     /// <summary>The player lacks a reagent that only comes from events.</summary>
     public bool HasMissing => orders.Missing.Any(need => balance.Data.Access.EventOnlyItems.Contains(need.Item)) && signs.Any();
 
-    public void RefreshShowcase() => orders.RefreshShowcase(signs.Select(sign => sign.Open)
-        .FirstOrDefault(open => activator.AreRecipesOpen && open is var (type, _) && balance.Data.LevelEvent.Find(type) is { RecipeShowcase: true })?.Run);
+    public void RefreshShowcase() => orders.RefreshShowcase(
+        signs.Select(sign => sign.Open)
+            .FirstOrDefault(open => activator.AreRecipesOpen && open is var (type, _) && balance.Data.LevelEvent.Find(type) is { RecipeShowcase: true })?.Run,
+        areEventsKnown: liveOps.IsActive);
 
     /// <param name="asked">What the player has tapped. If he can't go to any event, a tip there says why.</param>
     /// <returns>Whether the player has left the cellar.</returns>

@@ -11,13 +11,16 @@ partial class OrdersProgress
     /// and never in place of the only order that can be begun.
     /// </summary>
     /// <param name="run">The run of that event; none when there is no such event.</param>
-    internal void RefreshShowcase(int? run)
+    /// <param name="areEventsKnown">Until then, nobody can follow an advertisement. It goes, and comes back with its event.</param>
+    internal void RefreshShowcase(int? run, bool areEventsKnown = true)
     {
         if (_save.AvailableOrders.FindIndex(offer => offer.IsShowcase) is >= 0 and var shown)
         {
             if (run == _save.ShowcaseEvtId && collection.GetLevel(balance.GetRecipe(Offers[shown].RecipeId)!) == 0)
                 return;
             TakeDown(shown);
+            if (!areEventsKnown)
+                _save.ShowcaseEvtId = 0;
             Save();
         }
         else if (run is { } open && run != _save.ShowcaseEvtId && !IsNew && Current is null && Offers.Count > ShowcasePlace
