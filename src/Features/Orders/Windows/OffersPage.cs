@@ -114,11 +114,14 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         (_shown, _promised) = ([.. orders.Offers], [.. FindPay()]);
         _slipsRow.DestroyChildren();
         _slips.Clear();
+        var middle = (_shown.Count - 1) / 2f;
         foreach (var (place, offer) in _shown.Index())
         {
             var recipe = balance.GetRecipe(offer.RecipeId)!;
-            var slip = OrderSlip.Make(_kit, recipe, portraits.Of(Caller.Of(offer.Requester).Look), portraits.Of(recipe.GetFuel().Can), orders.GetRewards(offer), place, offer.IsShowcase)
-                .At(Corner.Top, (place - (_shown.Count - 1) / 2f) * 437);
+            // There is room for three beside each other. More of them overlap.
+            var slip = OrderSlip.Make(
+                _kit, recipe, portraits.Of(Caller.Of(offer.Requester).Look), portraits.Of(recipe.GetFuel().Can), orders.GetRewards(offer), place - middle, offer.IsShowcase)
+                .At(Corner.Top, (place - middle) * 437 / Math.Max(1, middle));
             slip.Clicked += () => Choose(place);
             _slips.Add(slip);
         }
@@ -139,8 +142,11 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         if (place >= _shown.Count)
             return;
         _chosen = place;
-        foreach (var (index, slip) in _slips.Index())
+        foreach (var (index, slip) in _slips.Index().OrderByDescending(slip => Math.Abs(slip.Index - place)))
+        {
+            slip.Node.MoveToFront();
             slip.IsChosen = index == place;
+        }
         var (requester, name, isShowcase) = (_shown[place].Requester, _shown[place].RequesterName, _shown[place].IsShowcase);
         Call(requester);
         _name.Show($"order_caller_{name}", Look.Orange);

@@ -7,32 +7,29 @@ sealed class OrderSlip : Button
 
     Image _glow;
 
-    /// <summary>Left, middle or right.</summary>
-    int _side;
+    float _side;
 
     public bool IsChosen
     {
         set
         {
             _glow.Node.ActiveSelf = value;
-            if (value)
-                Node.MoveToFront();
             Runtime.Current.Tweens.Complete(Transform);
             this.ScaleTo(value ? Larger : 1, .18f).Ease(Ease.OutBack).Unscaled();
             Transform.LocalRotation = Rotations.Euler(0, 0, value ? 0 : -_side * Slant);
         }
     }
 
-    /// <param name="place">From the left, counted from 0.</param>
+    /// <param name="side">Its place from the middle, below 0 on the left.</param>
     /// <param name="isLocked">The player doesn't know the recipe.</param>
-    public static OrderSlip Make(Kit kit, OrderRecipe recipe, Sprite face, Sprite can, IReadOnlyList<Reward> pay, int place, bool isLocked)
+    public static OrderSlip Make(Kit kit, OrderRecipe recipe, Sprite face, Sprite can, IReadOnlyList<Reward> pay, float side, bool isLocked)
     {
         var look = recipe.Rarity.GetLook();
         // Few rewards have room to be large.
         var isShort = pay.Count < 3;
         var rewards = isShort ? kit.Grid(1, 300, 96) : kit.Grid(2, 178, 92);
         rewards.Gap = new(4, 6);
-        var slip = Kit.Make(recipe.RecipeId, new OrderSlip { _side = place - 1 }, OrderPapers.SlipWidth, OrderPapers.SlipHeight);
+        var slip = Kit.Make(recipe.RecipeId, new OrderSlip { _side = side }, OrderPapers.SlipWidth, OrderPapers.SlipHeight);
         foreach (var reward in pay)
         {
             var part = kit.Pay(reward, isShort ? 64 : 48);
