@@ -23,7 +23,8 @@ public class OrderBalanceTests
     /// <summary>A wrong number, entry or section is replaced by the game's own. Everything else in the document counts.</summary>
     [Theory]
     [InlineData("\"SkipPriceBaseGems\":7", 7, 1)]
-    [InlineData("\"SkipPriceBaseGems\":7,\"Collection\":{\"MaxRecipeLevel\":0,\"CopiesPerLevel\":3}", 7, 3)]
+    [InlineData("\"SkipPriceBaseGems\":7,\"Collection\":{\"MaxRecipeLevel\":-1,\"CopiesPerLevel\":3}", 7, 3)]
+    [InlineData("\"SkipPriceBaseGems\":7,\"Chests\":{\"Grades\":[{\"Grade\":\"Rare\",\"FragmentCount\":3,\"Rarities\":[]}]}", 7, 1)]
     [InlineData("\"SkipPriceBaseGems\":-1,\"Collection\":{\"CopiesPerLevel\":0},\"Ads\":\"none\"", 30, 1)]
     [InlineData("\"SkipPriceBaseGems\":7,\"Storage\":{\"UpgradeLevels\":[{\"Price\":150,\"Capacities\":[{\"Item\":\"reagent_octane\",\"Capacity\":1}]}]}", 7, 1)]
     public void A_slip_costs_only_its_own(string numbers, double price, int copies)
@@ -39,7 +40,19 @@ public class OrderBalanceTests
         Assert.Equal((price, 2, copies), (data.SkipPriceBaseGems, data.DeficitOffer.Variants.Count, data.Collection.CopiesPerLevel));
         Assert.Equal((60, "small", null, "large"), (data.Storage.GetCapacity(OrderItemType.reagent_octane, 1),
             data.DeficitOffer.Find(3, OrderRecipeRarity.Common)?.Id, data.DeficitOffer.Find(3, OrderRecipeRarity.Epic)?.Id, data.DeficitOffer.Find(6, OrderRecipeRarity.Common)?.Id));
+        Assert.NotEmpty(data.Chests.GetGrade(OrderRecipeRarity.Rare).Rarities);
         Assert.All(log.Errors, error => Assert.StartsWith("fuel_orders_balance.", error));
+    }
+
+    [Fact]
+    public void Where_everybody_begins_with_rare_recipes_the_first_callers_ask_for_those()
+    {
+        const string stage = """{ "Items": [{ "Item": "reagent_octane", "Amount": 1 }], "TimeSeconds": 60 }""";
+        using var player = new Newcomer();
+        player.Serve(("fuel_orders_balance", $$"""
+            { "Version": 2, "Recipes": { "Recipes": [{ "RecipeId": "Rare_1", "Rarity": "Rare", "StartUnlocked": true, "Stages": [{{stage}}, {{stage}}, {{stage}}] }] } }
+            """));
+        Assert.Equal(["Rare_1", "Rare_1", "Rare_1"], player.Get<OrdersProgress>().Offers.Select(offer => offer.RecipeId));
     }
 
     [Fact]

@@ -165,6 +165,17 @@ public class OrderTests
     }
 
     [Fact]
+    public void No_commercial_is_offered_that_cuts_off_nothing()
+    {
+        using var player = Play();
+        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Ads": { "RvCutMinutes": 0 } }"""));
+        var orders = player.Get<OrdersProgress>();
+        orders.SelectOrder(0);
+        Fill(player, orders.Recipe!, 0, 1);
+        Assert.Equal((true, false), (orders.StartOrderProcessing(), orders.CanCutTime));
+    }
+
+    [Fact]
     public void Missing_reagents_cost_gems_and_giving_up_costs_what_is_in_the_vessels()
     {
         using var player = Play();

@@ -46,6 +46,18 @@ public class RecipeTests
         IEnumerable<string> Promise(LootBoxType type) => chests.GetRewards(type)!.Select(pieces => $"{FuelFragment.FindRarity(pieces)} {pieces.GetIntAmount()}");
     }
 
+    [Theory]
+    [InlineData(6, 6)]
+    [InlineData(0, 10)]
+    public void Recipes_get_better_up_to_the_highest_level_if_there_is_one(int highest, int reached)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Serve(("fuel_orders_balance", $$"""{ "Version": 2, "Collection": { "MaxRecipeLevel": {{highest}} } }"""));
+        var (collection, recipe) = (player.Get<OrdersCollection>(), player.Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!);
+        Improve(collection, recipe);
+        Assert.Equal((reached, highest == reached), (collection.GetLevel(recipe), collection.IsAtMaxLevel(recipe)));
+    }
+
     [Fact]
     public void While_the_store_is_closed_no_shelf_full_of_reagents_is_offered()
     {

@@ -38,6 +38,7 @@ public sealed record FuelOrdersChestGradeEntry(OrderRecipeRarity Grade, int Frag
     public void Check(BalanceReport report)
     {
         report.Require(FragmentCount > 0, $"Chests: grade '{Grade}' must drop at least one fragment.");
+        report.Require(Rarities.Exists(quota => quota.Max > 0), $"Chests: grade '{Grade}' has no rarity quotas.");
         report.Require(Rarities.All(quota => quota.Weight >= 0 && quota.Min >= 0), $"Chests: grade '{Grade}' has a quota that can't be met.");
         report.Require(Rarities.Sum(quota => quota.Min) <= FragmentCount, $"Chests: grade '{Grade}' guarantees more fragments than the chest drops.");
     }

@@ -3,7 +3,8 @@ namespace Features;
 /// <summary>How recipes get better.</summary>
 public sealed class FuelOrdersCollectionSection
 {
-    public int MaxRecipeLevel { get; private set; }
+    /// <summary>A document says 0 where recipes get better without an end.</summary>
+    public int MaxRecipeLevel { get => field == 0 ? int.MaxValue : field; private set; }
 
     /// <summary>For each level above the first.</summary>
     public float RewardBonusPerLevel { get; private set; }
@@ -19,7 +20,7 @@ public sealed class FuelOrdersCollectionSection
 
     public void Check(BalanceReport report)
     {
-        report.Require(MaxRecipeLevel > 0, "Collection: MaxRecipeLevel must be positive.");
+        report.Require(MaxRecipeLevel >= 0, "Collection: MaxRecipeLevel must be non-negative.");
         report.Require(RewardBonusPerLevel >= 0, "Collection: RewardBonusPerLevel must be non-negative.");
         report.Require(CopiesPerLevel > 0, "Collection: CopiesPerLevel must be at least one.");
     }
@@ -29,7 +30,7 @@ public sealed class FuelOrdersCollectionSection
 public readonly record struct RecipeScale(float Rewards, float Tokens);
 
 /// <summary>What commercials do for orders.</summary>
-/// <param name="RvCutMinutes">How many minutes a commercial cuts off a stage.</param>
+/// <param name="RvCutMinutes">How many minutes a commercial cuts off a stage. 0: there are no such commercials.</param>
 /// <param name="RerollDailyLimit">0: as often as one likes.</param>
 /// <param name="TimerCutDailyLimit">0: as often as one likes.</param>
 /// <param name="FreeCutDailyLimit">Free cuts a day for players who needn't watch commercials. After that they are asked to, like everybody. 0: any number.</param>

@@ -68,8 +68,9 @@ partial class OrdersProgress
 
     IReadOnlyList<OrderRecipe> DrawRecipes()
     {
-        // The first orders are quick and simple.
-        var candidates = collection.Known.Where(recipe => !IsNew || recipe.Rarity == OrderRecipeRarity.Common).Select(recipe => new OfferCandidate(
+        OrderRecipe[] known = [.. collection.Known];
+        // The first orders are as quick and simple as can be.
+        var candidates = known.Where(recipe => !IsNew || recipe.Rarity == known.Min(other => other.Rarity)).Select(recipe => new OfferCandidate(
             recipe, storage.GetMissing(recipe, 0).Count == 0, _save.OfferHistory.TryGetValue(recipe.RecipeId, out var last) ? _save.OfferGeneration - last : int.MaxValue));
         return new OrderOfferGenerator(balance.Data.OrderGeneration).Draw([.. candidates], quests.AllQuestGot.CurrentValue);
     }

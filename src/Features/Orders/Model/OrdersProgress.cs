@@ -158,7 +158,8 @@ public sealed partial class OrdersProgress(
     /// <summary>The minutes that a commercial cuts off: no more than are left.</summary>
     public int MinutesForCommercial => (int)Math.Min(balance.Data.Ads.RvCutMinutes, Math.Ceiling(SecondsLeft / 60));
 
-    public bool CanCutTime => Current is { State: OrderState.InProgress } && IsWithin(balance.Data.Ads.TimerCutDailyLimit, _save.TimerCutsUsedToday);
+    public bool CanCutTime =>
+        Current is { State: OrderState.InProgress } && balance.Data.Ads.RvCutMinutes > 0 && IsWithin(balance.Data.Ads.TimerCutDailyLimit, _save.TimerCutsUsedToday);
 
     /// <summary>Players who needn't watch commercials have only so many cuts a day for nothing, or they would brew whole orders in a few taps.</summary>
     public bool HasFreeCuts => IsWithin(balance.Data.Ads.FreeCutDailyLimit, _save.FreeCutsUsedToday);
