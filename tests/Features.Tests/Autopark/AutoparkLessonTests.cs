@@ -57,6 +57,28 @@ public class AutoparkLessonTests
         }
     }
 
+    [Fact]
+    public void Whoever_learns_to_use_parts_can_only_tap_a_car_that_takes_some()
+    {
+        var disk = new CrashingDisk();
+        disk.SetInt(AutoparkKeys.IsIntroEnded, 1);
+        disk.SetString(AutoparkKeys.AutoparkSave, $$"""{"_ob":{{(int)AutoparkOnboardingStep.IntroPassed}}}""");
+        using var game = Start(disk, isCars: true);
+        var (inventory, park, pupil) = (game.Level!.Get<AutoparkInventory>(), game.Level.Get<MUI>().GetWindow<AutoparkInventoryScreen>(), new Pupil(game));
+        var rusty = inventory[AutoparkCars.TutorialCarId];
+        inventory.Add(rusty);
+        game.Level.Get<FeatureGates>().Of("autopark").Open();
+        game.Level.Get<GameStats>().Get(RewardId.CurrencyAutoparkParts).Add(1000);
+        game.Level.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 5);
+        Patience.Until(() => park.IsOpened.CurrentValue, pupil.Step, 400);
+        game.Play(2);
+        pupil.Tap(park.Find(inventory.Cars.First(car => !car.IsUnlocked)).Node);
+        game.Play(1);
+        Assert.Same(park, game.Level.Get<MUI>().OpenedWindows.Last(window => window is AutoparkInventoryScreen or AutoparkCarScreen));
+        pupil.Attend();
+        Assert.Equal(3, rusty.Level);
+    }
+
     static GameHost Start(CrashingDisk disk, bool isCars = false)
     {
         disk.SetInt(PrefKeys.HasSceneReplay, 1);

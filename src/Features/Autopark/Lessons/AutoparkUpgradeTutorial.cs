@@ -35,7 +35,8 @@ sealed class AutoparkUpgradeTutorial(
         var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
         var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
         await guide.LeadAside(GameScreenScrollElementType.Autopark, () => park.IsOpened.CurrentValue, "tut_autopark_2_1");
-        using (guide.Allow(park.Node))
+        // Any car will do that can grow.
+        using (new CompositeDisposable(Growing.Select(other => guide.Allow(park.Find(other).Node))))
             await guide.Lead(() => park.Find(car).Node, () => screen.IsOpened.CurrentValue);
         car = screen.Car;
         // Ten levels at once would be too dear, and there would be no way out.
@@ -53,8 +54,10 @@ sealed class AutoparkUpgradeTutorial(
         Report(TutorialKey.AutoparkTutorial2Finish);
     }
 
-    /// <summary>The rarest car that the player has parts enough for.</summary>
-    AutoparkCar? FindCar() => inventory.SortedCars.FirstOrDefault(car => car.IsUnlocked && IsGrown(car, inventory.GetAffordableLevels(car)));
+    /// <summary>The cars that the player has parts enough for, the rarest first.</summary>
+    IEnumerable<AutoparkCar> Growing => inventory.SortedCars.Where(car => car.IsUnlocked && IsGrown(car, inventory.GetAffordableLevels(car)));
+
+    AutoparkCar? FindCar() => Growing.FirstOrDefault();
 
     static bool IsGrown(AutoparkCar car) => IsGrown(car, 0);
 
