@@ -29,5 +29,5 @@ sealed class CarChestChancesPopup : Window
     Node Chance(Kit kit, AutoparkCarRarity rarity) => kit.Surface(Surfaces.Tile(rarity.Look.Tones, rarity.Look.Dark, 36)).Sized(310, 380).With(
         kit.Text($"autopark_{rarity}".ToLowerInvariant(), Letters.Outlined(44, rarity.Look.Dark)).Sized(300, 56).At(Corner.Top, 0, -18),
         kit.Photo(CarWares.Mystery[rarity], 230).At(Corner.Center, 0, 8), _locks[rarity] = kit.Icon(Icon.Lock, 120).At(Corner.Center, 0, 8).Node,
-        kit.Value($"{_chests.GetBaseChance(rarity) * 100:0}%", Letters.Outlined(62, rarity.Look.Dark)).Sized(300, 76).At(Corner.Bottom, 0, 16));
+        kit.Value(FormattableString.Invariant($"{_chests.GetBaseChance(rarity) * 100:0.#}%"), Letters.Outlined(62, rarity.Look.Dark)).Sized(300, 76).At(Corner.Bottom, 0, 16));
 }
