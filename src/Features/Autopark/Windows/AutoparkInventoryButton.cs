@@ -16,6 +16,7 @@ sealed class AutoparkInventoryButton(AutoparkInventory inventory, AutoparkOnboar
         Round = kit.RoundEventButton(Icon.Car, new(0xFF8AD0, 0xB03A9E));
         var canGrow = kit.Medallion(Tones.Green, 52, kit.Icon(Icon.Up, 38)).At(Corner.BottomRight, 6, -2);
         Round.With(canGrow);
+        Round.Node.Add(new BalanceTarget(RewardId.CurrencyAutoparkParts, Round.Picture.Rect));
         Round.Clicked += () => ui.ShowWindowByFade<AutoparkInventoryScreen>(WindowOpenSource.Manual);
         level.Own(Observable.Merge(inventory.Changed, stats.Get(RewardId.CurrencyAutoparkParts).Balance.AsUnitObservable(), onboarding.StepReached.AsUnitObservable()).Subscribe(_ =>
         {
