@@ -84,6 +84,8 @@ sealed partial class AutoparkInventoryScreen : Window
 
     void ShowRewarded(IReadOnlyList<AutoparkCar> cars)
     {
+        if (Lying.IsNow && cars is [var won, ..])
+            Choose(won);
         foreach (var bay in _park.Bays.Where(bay => cars.Contains(bay.Car)))
             bay.Flash();
     }
