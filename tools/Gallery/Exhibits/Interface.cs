@@ -117,7 +117,7 @@ sealed class Interface : IExhibits
 
     static Popup UpgradeWindow() =>
         Kit.PicturePopup("GAS STATION", HeaderLook.Red, Kit.Building(Buildings.GasStation),
-            Kit.Row(9, Kit.Tag("LEVEL 24", TagLook.Red), Kit.Stars(2, 3)).Aligned(Corner.Left),
+            Kit.Row(9, Kit.Tag("LEVEL 24", TagLook.Red)).Aligned(Corner.Left),
             Kit.Row(Kit.Stat(Icon.Money, "Income per service", "$3.2K", "+$240"), Kit.Stat(Icon.Clock, "Service time", "4.0s")),
             Kit.Bar(Tones.Sky, 24 / 30f, "24 / 30", 980, 82),
             Kit.Row(44, Kit.Chip(Icon.Money, "x2"), Kit.Chip(Icon.Pump, "+1"), Kit.Chip(Icon.Gem, "+5")),

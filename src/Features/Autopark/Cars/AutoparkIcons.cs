@@ -26,5 +26,15 @@ static class AutoparkIcons
         });
     });
 
+    /// <summary>For the first row of a car's stars, for the one that covers it, and so on. The last serves all further rows.</summary>
+    public static readonly IReadOnlyList<Sprite> Stars = [Icon.Star, Star(RarityLook.Mythic.Tones), Star(RarityLook.Ultimate.Tones), Star(RarityLook.Unique.Tones)];
+
+    static Sprite Star(Tones tones) => Draw($"star {tones}", canvas =>
+    {
+        var star = Shape.Star(50, 53, 46, 23, round: 7);
+        canvas.Part(star, tones.Top, tones.Bottom, bevel: 5);
+        canvas.Gleam(star, 16, 12);
+    });
+
     static Sprite Draw(string name, Action<SKCanvas> draw) => new(name, new Drawing(100, 100, draw) { Bleed = new(12) });
 }

@@ -73,7 +73,7 @@ partial class AutoparkCarScreen
     {
         _copies = kit.Amount(AutoparkIcons.Copies);
         _cost = kit.Amount(AutoparkIcons.Parts);
-        _starsCard = kit.Card(196, kit.Space(2), (_starRow = kit.Stars(0, 0, 122)).Grow(), _addStar = kit.Button(Look.Green, "autopark_add_star", _copies).Sized(380, 154));
+        _starsCard = kit.Card(196, kit.Space(2), (_starRow = kit.Row(-4)).Grow(), _addStar = kit.Button(Look.Green, "autopark_add_star", _copies).Sized(380, 154));
         _incomeCard = kit.Card(143, kit.Icon(Icon.Profit, 114), _income = kit.Text("autopark_income", Letters.Caption(46, Letters.LightBrown)), kit.Space(),
             _now = kit.Value("", Letters.Value(62)), _arrow = kit.Icon(Icon.Better, 66), _next = kit.Value("", Letters.Value(70, Letters.Green)));
         _silverCard = kit.Card(196, kit.Column(6, kit.Text("autopark_not_found", Letters.Value(58)), kit.Text("autopark_from_chests", Letters.Caption(42))).Grow());
@@ -116,7 +116,7 @@ partial class AutoparkCarScreen
 
     void ShowStars()
     {
-        _starRow.Holding([.. Enumerable.Range(0, _car.MaxStars).Select(star => new Kit().Icon(star < _car.Stars ? Icon.Star : Icon.EmptyStar, 122).Node)]);
+        _starRow.Holding(CarStars.Row(_car, 122));
         _addStar.Node.ActiveSelf = !_car.IsMaxStars;
         _addStar.Look = _inventory.GetStarState(_car) == AutoparkCarStarState.Available ? Look.Green : Look.Quiet;
         // The button stops pulsing when there is no star to be had.

@@ -87,11 +87,12 @@ partial class StarSheet
     void Soar()
     {
         _add.Node.ActiveSelf = false;
-        var (from, to) = (On(_add.Node), On(_stars.Node.Children[_car.Stars - 1]));
+        var (picture, place) = CarStars.GetLast(_car);
+        var (from, to) = (On(_add.Node), On(_stars.Node.Children[place]));
         Vector3[] way = [new(from, 0), new(from + new Vector2(-237, 880), 0), new(to + new Vector2(135, 779), 0), new(to, 0)];
         foreach (var (lag, size, alpha) in new[] { (.07f, .82f, .4f), (.035f, .9f, .55f), (0, 1, 1) })
         {
-            var star = new Kit().Icon(Icon.Star, BiggestStar * size).At(Corner.Center);
+            var star = new Kit().Icon(picture, BiggestStar * size).At(Corner.Center);
             star.Alpha = alpha;
             _flying.Add(star.Node);
             Tween.Between(0, 1, FlySeconds, Move, star).Ease(Ease.Linear).Delay(lag).Unscaled().Link(star.Node).OnComplete(star.Node.Destroy);
@@ -111,9 +112,9 @@ partial class StarSheet
 
     void Land()
     {
-        ShowStars(_car.Stars);
+        ShowStars();
         Runtime.Current.Ui.LayOut(Frame.Rect);
-        var star = _stars.Node.Children[_car.Stars - 1];
+        var star = _stars.Node.Children[CarStars.GetLast(_car).Place];
         star.ScaleTo(1, .45f).From(new(1.6f)).Ease(Ease.OutBack).Unscaled().Link(star);
         _stars.PunchPosition(new(0, -17, 0), .42f, vibrato: 4).Unscaled().Link(Node);
         var burst = new Kit().Effect(Glints.Burst()).At(Corner.Center);

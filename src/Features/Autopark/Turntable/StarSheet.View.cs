@@ -64,12 +64,11 @@ partial class StarSheet
         _slotGrid.Rect.Size = new(RowWidth, SlotSize * Rows + 20);
         _below.Fill(new(0, -Saved, 0, Saved));
         (_work.ActiveSelf, _result.ActiveSelf) = (true, false);
-        ShowStars(_car.Stars);
+        ShowStars();
         (_cap.Text, _capNext.Text) = ($"{_car.MaxLevel}", $"{_car.Balance.GetMaxLevel(_car.Stars + 1)}");
     }
 
-    void ShowStars(int reached) =>
-        _stars.Holding([.. Enumerable.Range(0, _car.MaxStars).Select(star => new Kit().Icon(star < reached ? Icon.Star : Icon.EmptyStar, 136).Node)]);
+    void ShowStars() => _stars.Holding(CarStars.Row(_car, 136));
 
     void Show()
     {

@@ -64,7 +64,7 @@ sealed class ParkBay(AutoparkCar car)
     {
         _stars.DestroyChildren();
         if (IsFound)
-            _stars.Add(new Kit().Stars(car.Stars, car.MaxStars, 44).Fill());
+            _stars.Add(new Kit().Row(-4, CarStars.Row(car, 44)).Fill());
         (_level.Node.ActiveSelf, _level.Text) = (IsFound, "autopark_card_level".Localized(car.Level));
         _new.ActiveSelf = inventory.IsNew(car);
         _grow.ActiveSelf = !_new.ActiveSelf && inventory.CanGrow(car);

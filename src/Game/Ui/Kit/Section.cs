@@ -23,13 +23,4 @@ partial class Kit
 
     /// <summary>Names how rare something is.</summary>
     public Image Ribbon(string text, RarityLook rarity) => Ribbon(text, rarity.Tones, rarity.Dark);
-
-    /// <summary>Reached stars, and those still to be reached.</summary>
-    public RowLayout Stars(int reached, int all, float size = 77)
-    {
-        var stars = Row(-4);
-        for (var i = 0; i < all; i++)
-            stars.With(Icon(i < reached ? Art.Icon.Star : Art.Icon.EmptyStar, size));
-        return stars;
-    }
 }
