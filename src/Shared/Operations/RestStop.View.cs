@@ -42,8 +42,8 @@ partial class RestStop
             kit.Icon(Icon.Phone, 240).At(Corner.TopLeft, 90, -90),
             kit.Text("operation_wake", Letters.Title(112, 0x5A2408)).Sized(900, 150).At(Corner.TopRight, -60, -100),
             kit.Text("operation_wake_line", Letters.Outlined(52, 0x5A2408)).Sized(900, 70).At(Corner.TopRight, -60, -250),
-            (_video = kit.AdButton()).Button.Sized(610, 220).At(Corner.BottomLeft, 50, 110),
-            (_buy = kit.PriceButton(Look.Blue, Icon.Gem, $"{GemsToWake}")).Sized(530, 220).At(Corner.BottomRight, -50, 110)),
+            kit.Row(80, (_video = kit.AdButton()).Button.Sized(610, 220), (_buy = kit.PriceButton(Look.Blue, Icon.Gem, $"{GemsToWake}")).Sized(530, 220))
+                .Sized(1220, 220).At(Corner.Bottom, 0, 110)),
         _closed = Node.Ui("closed").Fill().With(
             kit.Prop(NightWatch.Dale, 480).At(Corner.BottomLeft, 130, 170),
             kit.Text("operation_night_desk", Letters.Outlined(62, 0x5A2408) with { Wrap = true }).Sized(620, 300).At(Corner.Right, -80, 40)));

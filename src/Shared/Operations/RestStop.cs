@@ -53,6 +53,8 @@ public sealed partial class RestStop : Window
     {
         base.OnOpened();
         _video.Initialize(Call, "free");
+        // Where it cost nothing, nobody would ever have to rest.
+        _video.Node.ActiveSelf = !_video.IsFree;
     }
 
     protected override void SubscribeEvents() => WhileOpen(Observable.Merge(_operations.Select(operation => operation.State.AsUnitObservable()))

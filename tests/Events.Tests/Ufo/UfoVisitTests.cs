@@ -100,6 +100,21 @@ public sealed class UfoVisitTests
         }
     }
 
+    /// <summary>He pays gems, too, since he would get it for nothing all day.</summary>
+    [Fact]
+    public void Who_needs_no_commercials_isnt_offered_one_at_the_rest_stop()
+    {
+        using var player = Invite(2, out var visit);
+        player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.ProgressBigBossBonus, RewardType.Progress, 3));
+        visit.Start();
+        visit.Stop();
+        player.Ui.ShowWindowByFade<RestStop>();
+        player.Game.Play(1);
+        var labels = player.Open<RestStop>()!.Node.All<Label>(includeInactive: false).Select(label => label.Text).ToArray();
+        Assert.Contains("45", labels);
+        Assert.DoesNotContain("free".Localized(), labels);
+    }
+
     /// <summary>No pack of the workshop holds the guests' cards.</summary>
     [Fact]
     public void A_free_room_says_where_its_guest_is_won()
