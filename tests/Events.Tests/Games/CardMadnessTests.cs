@@ -75,10 +75,15 @@ public sealed class CardMadnessTests
         Tap(player, table => table.Shield);
         Tap(player, table => table.Refuse);
         Assert.Equal((0, true), (Cards(player).Shields, Cards(player).IsShieldFree));
+        // While the cards are being mixed, he follows his own. Once they lie, he gets the shield.
+        Tap(player, table => table.Go);
+        player.Tap(player.Open<CardMadnessGameScreen>()!.Table.Shield.Node);
+        Assert.Equal("cards_shield_late".Localized(), player.Tip);
+        player.Game.Play(4);
         Tap(player, table => table.Shield);
         player.Tap("FREE");
         player.Game.Play(3);
-        Assert.Equal((1, false), (Cards(player).Shields, Cards(player).IsShieldFree));
+        Assert.Equal((1, false, false), (Cards(player).Shields, Cards(player).IsShieldFree, player.Open<CardMadnessGameScreen>()!.Table.Refuse.Node.IsActive));
         Pick(player, bomb: true);
         Assert.Equal((0, false, 2), (Cards(player).Shields, Cards(player).IsLost, Cards(player).Cards.Count));
         Reopen();

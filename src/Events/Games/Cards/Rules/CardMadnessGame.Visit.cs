@@ -61,23 +61,23 @@ partial class CardMadnessGame
             {
                 if (_cards.Shields > 0)
                     _tips.ShowTip("cards_shield_there", table.Shield.Rect, TipDirection.Down);
-                else if (_cards.IsLost || _isMixed && _lying is not [])
+                else if (_cards.IsLost || table.IsMixing || !Trade(SellShieldAsync))
                     _tips.ShowTip("cards_shield_late", table.Shield.Rect, TipDirection.Down);
-                else
-                    Trade(SellShieldAsync);
             }),
             Quests.Ready.Subscribe(ready => table.Quests.Badge.Count = ready),
             Exchange.Changed.Prepend(Unit.Default).Subscribe(_ => table.Shop.Badge.Count = Exchange.Goods.Count(Exchange.CanBuy)));
     }
 
     /// <summary>Starts a sale, unless something else is going on at the table. What Scarlett offers already is put away for it.</summary>
-    void Trade(Func<CancellationToken, Task> wish)
+    /// <returns>Whether it starts.</returns>
+    bool Trade(Func<CancellationToken, Task> wish)
     {
         if (!IsIdle && !Table.Refuse.CanClick)
-            return;
+            return false;
         if (!IsIdle)
             Table.Refuse.Click();
         Wish(wish);
+        return true;
     }
 
     void Refresh()

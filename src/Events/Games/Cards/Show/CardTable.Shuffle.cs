@@ -7,7 +7,7 @@ namespace Events;
 partial class CardTable
 {
     /// <summary>Cards are being mixed. Taps don't skip this, since the player would lose sight of his card.</summary>
-    bool _isMixing;
+    public bool IsMixing { get; private set; }
 
     /// <summary>Turns all cards face down, and lets two at a time change places.</summary>
     /// <param name="swaps">The places that are changed, counted from the left. The first card passes in front.</param>
@@ -35,12 +35,11 @@ partial class CardTable
         }
         foreach (var (place, card) in lying)
             show.Insert(time, card.BreatheTo(1)).Insert(time, card.TurnTo(new(0, 0, TiltAt(place)), .25f));
-        _isMixing = true;
+        IsMixing = true;
         return Play(show.Call(() =>
         {
-            _isMixing = false;
+            IsMixing = false;
             _stage.Act(ScarlettMoves.Watch, Mood.Smirk);
-            Hint("cards_pick");
         }), token);
     }
 

@@ -81,7 +81,7 @@ partial class CardTable
         Room = kit.TapArea(isBackdrop: true).Fill();
         Room.Clicked += () =>
         {
-            if (!_isMixing)
+            if (!IsMixing)
                 Skip();
         };
         _whole.Add(Room, _felt, _rail, _bank, kit.Effect(_smoke = CardSmoke.Puffs()), _hint, Start, Go, Leave, Stay, Sure, Refuse, _flying,

@@ -128,6 +128,8 @@ sealed partial class CardTable : Component
     /// <summary>Waits until the player taps a card, and returns its place as it was dealt.</summary>
     public async Task<int> PickAsync(CancellationToken token = default)
     {
+        Offer();
+        Hint("cards_pick");
         LetPick(true);
         try
         {
