@@ -120,6 +120,23 @@ public sealed class CardMadnessTests
         }
     }
 
+    /// <summary>Equal prizes are added up in the bank, but frames never are.</summary>
+    [Fact]
+    public void A_deck_with_frames_is_won_like_any_other()
+    {
+        object frame = new { Par0 = "FrameSwamp", Par1 = "Frame", Par2 = "1" };
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new RemoteServer { Values =
+        {
+            ["card_madness_balance"] = new { Decks = new[] { new { EnterPriceInTokens = 10, Parties = new[] { new[] { frame }, [frame] } } } },
+        } });
+        Visit(player);
+        Tap(player, table => table.Start);
+        WinRound(player);
+        WinRound(player);
+        Assert.Equal(1, Cards(player).Level.CurrentValue);
+    }
+
     [Fact]
     public void What_Scarlett_offers_is_put_away_for_what_he_would_rather_see()
     {

@@ -117,7 +117,8 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             Report("shield_offer", ("action", "spend"), ("type", ""));
         if (pick is Pick.Defused or Pick.Bomb)
             return new(show => ShowBombAsync(place, pick, show));
-        var total = _cards.Bank.First(card.CanMerge);
+        // Frames are never added up, not even with themselves.
+        var total = _cards.Bank.FirstOrDefault(card.CanMerge) ?? card;
         // The round is over, even if its show is broken off.
         _lying = [];
         if (pick == Pick.Prize)
