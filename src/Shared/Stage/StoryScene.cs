@@ -21,6 +21,9 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
     /// <summary>The business at which the scene plays, by its place in the level's order: June's pumps, if no other.</summary>
     public virtual int Place => 0;
 
+    /// <summary>The name by which letters can wait for the scene.</summary>
+    protected virtual string SceneId => TutorialKeyString;
+
     /// <summary>False for scenes that decide themselves when they count as seen.</summary>
     protected virtual bool CountsAtOnce => true;
 
@@ -98,7 +101,7 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
         await studio.Camera.WaitForBlend(token);
         EndRun();
         studio.QuestEvents.OnCutSceneWatched(moment.OverallLevel);
-        studio.QuestEvents.OnCutsceneFinished(TutorialKeyString);
+        studio.QuestEvents.OnCutsceneFinished(SceneId);
         if (IsEvidence && studio.EvidencePlans.Only() is { } board)
             await board.ShowEvidenceAsync(this, Run.Token);
         await Close(Run.Token);

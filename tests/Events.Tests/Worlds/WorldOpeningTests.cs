@@ -4,8 +4,13 @@ namespace Events.Tests;
 
 public sealed class WorldOpeningTests
 {
-    [Theory, InlineData("tanks_playground"), InlineData("star_city"), InlineData("swamp"), InlineData("event_harbor"), InlineData("gem_quarry")]
-    public void The_hosts_of_every_world_welcome_the_player_once_he_has_time_for_it(string world)
+    [Theory]
+    [InlineData("tanks_playground", "TankEventStartTutorialEnded")]
+    [InlineData("star_city", "StarCityStartTutorialEnded")]
+    [InlineData("swamp", "SwampEventStartTutorialEnded")]
+    [InlineData("event_harbor", "MafiaStartTutorialEnded")]
+    [InlineData("gem_quarry", "GemExtractionStartTutorialEnded")]
+    public void The_hosts_of_every_world_welcome_the_player_once_he_has_time_for_it(string world, string moment)
     {
         using var errors = new ErrorLog();
         var save = Newcomer.SaveOn(1);
@@ -17,11 +22,14 @@ public sealed class WorldOpeningTests
         game.Restart();
         game.EnterLevel();
         var (ui, opening) = (game.Level!.Get<MUI>(), game.Level!.Get<BaseTutorialService>().Tutorials.OfType<WorldOpening>().First());
+        var told = new List<string>();
+        game.Level!.Get<QuestEvents>().CutsceneFinished += told.Add;
         Patience.Until(() => ui.OpenedWindows.OfType<PlayerDialogueScreen>().Any(), () => game.Play(1), 20);
         new Pupil(game).Attend();
         game.Play(3);
 
         Assert.False(opening.IsNotEnded);
+        Assert.Equal([moment], told);
         Assert.Contains(ui.OpenedWindows, window => window is LevelEventGameScreen);
         Assert.Empty(errors.Errors);
     }

@@ -7,7 +7,8 @@ namespace Events;
 /// The last thing that its hosts say is which business to open first, and there the view is left to the player.
 /// </summary>
 /// <param name="world">Whose opening it is. In any other, it doesn't play.</param>
-abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType world) : Episode(studio, OpeningKeys.Shown, default, Urgency.WorldOpening)
+/// <param name="id">The name by which letters can wait for it.</param>
+abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType world, string id) : Episode(studio, OpeningKeys.Shown, default, Urgency.WorldOpening)
 {
     /// <summary>How far out the view stands, from 0 to 1, when it is given to the player.</summary>
     const float Zoom = .12f;
@@ -16,6 +17,9 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
     static readonly SceneShot FirstBusiness = new(44, 33);
 
     public sealed override bool IsEvidence => false;
+
+    /// <summary>All openings are saved under one key, which doesn't tell whose it was.</summary>
+    protected sealed override string SceneId => id;
 
     /// <summary>A player who leaves before the first word sees the opening again.</summary>
     protected sealed override bool CountsAtOnce => false;
