@@ -132,6 +132,18 @@ public sealed class MachineTests
             Assert.All(machine.Play()!.Prizes, prize => Assert.Contains(prize.ID, new[] { RewardId.CurrencyGem, RewardId.GlobalUpgradeRandom }));
     }
 
+    /// <summary>A server's table has prizes below one percent, and some that pay nothing.</summary>
+    [Fact]
+    public void Reels_pay_exactly_what_their_table_says()
+    {
+        using var player = Enter("event_harbor", Newcomer.SaveOn(1));
+        var hall = new MachineHall(player.Get<LevelEvents>().Here!, player.Get<GameStats>(), player.Get<MLevelUpgrades>(), player.Get<RewardService>(), player.Get<MAnalytics>());
+        var machine = new ReelMachine(hall, RemoteSpinningSlotMachineConfig.Read("mafia_machine", BalanceDocument.Packaged("mafia_machine")
+            .Replace("""{"L": 0, "D": 1, "R": 5,""", """{"L": 0, "D": 1, "R": 0.5,""").Replace("""{"L": 0, "D": 1, "R": 1,""", """{"L": 0, "D": 1, "R": 0,""")));
+        var prize = Assert.Single(machine.Pay([SpinningSlotMachineItemType.Soft, SpinningSlotMachineItemType.Hard, SpinningSlotMachineItemType.GlobalUpgrade]));
+        Assert.Equal((RewardId.LevelEventInvestorMoneyPercent, "0.5"), (prize.ID, prize.Amount));
+    }
+
     /// <summary>Models are built on another thread, where the game isn't available.</summary>
     [Fact]
     public async Task Machines_are_built_beside_the_frames()

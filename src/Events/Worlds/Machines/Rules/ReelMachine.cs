@@ -59,20 +59,25 @@ public sealed class ReelMachine : EventMachine
         return new ReelTurn(prizes, _record.Line);
     }
 
-    /// <summary>What a line is worth now. One or two upgrades bring nothing, three bring one for each multiple of the price.</summary>
+    /// <summary>
+    /// What a line is worth now: whole gems, and a percentage of money that may have a fraction. One or two upgrades bring nothing, three bring one
+    /// for each multiple of the price.
+    /// </summary>
     internal IReadOnlyList<Reward> Pay(IReadOnlyList<SpinningSlotMachineItemType> line) =>
     [
         .. from same in line.GroupBy(picture => picture)
            from prize in same.Key switch
            {
-               GlobalUpgrade => same.Count() == Reels ? Upgrades(Choice) : [],
-               Hard => [new(RewardId.CurrencyGem, RewardType.Currency, Amount(same), RewardSource.SlotMachine)],
-               _ => [new Reward(RewardId.LevelEventInvestorMoneyPercent, RewardType.LevelEventInvestorMoney, Amount(same), RewardSource.SlotMachine)],
+               GlobalUpgrade when same.Count() == Reels => Upgrades(Choice),
+               Hard when Amount(same) is >= 1 and var gems => [new(RewardId.CurrencyGem, RewardType.Currency, (int)gems, RewardSource.SlotMachine)],
+               Soft when Amount(same) is > 0 and var percent =>
+                   [new(RewardId.LevelEventInvestorMoneyPercent, RewardType.LevelEventInvestorMoney, percent.AsSafeDouble(), RewardSource.SlotMachine)],
+               _ => [],
            }
            select prize,
     ];
 
-    int Amount(IGrouping<SpinningSlotMachineItemType, SpinningSlotMachineItemType> same) => (int)(_numbers.GetReward(Stage, same.Key, same.Count()) * Choice);
+    double Amount(IGrouping<SpinningSlotMachineItemType, SpinningSlotMachineItemType> same) => _numbers.GetReward(Stage, same.Key, same.Count()) * Choice;
 
     SpinningSlotMachineItemType Draw()
     {

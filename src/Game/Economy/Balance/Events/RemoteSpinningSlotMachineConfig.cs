@@ -46,7 +46,7 @@ public sealed class RemoteSpinningSlotMachineConfig
         report.Require(config._rLvl is [0, ..] && config._rLvl.Order().SequenceEqual(config._rLvl), "the stages of the reels don't rise from 0");
         for (var stage = 0; stage < config._rLvl.Count; stage++)
             foreach (var type in new[] { SpinningSlotMachineItemType.Soft, SpinningSlotMachineItemType.Hard })
-                report.Require(Enumerable.Range(1, 3).All(equal => config.Find(stage, type, equal) is { R: > 0 }), $"stage {stage} of the reels doesn't pay for {type}");
+                report.Require(Enumerable.Range(1, 3).All(equal => config.Find(stage, type, equal) is { R: >= 0 }), $"stage {stage} of the reels doesn't say what {type} pays");
     }
 
     Line? Find(int stage, SpinningSlotMachineItemType type, int equal) => _r.Find(line => line.L == stage && line.I == type && line.D == equal);
