@@ -116,21 +116,28 @@ public sealed class EventDocumentTests : IDisposable
         if (goods is null)
             return;
         Assert.Equal(goods, string.Join(", ", mines.Exchange!.SoftShopConfigs.Select(good => $"{good.UniqueID} x{good.Reward.Par2} for {good.Price} from {good.RequiredLevel}")));
+        // The document's own price is that of drills.
+        Assert.Equal(30, mines.Exchange!.SwapPrice);
         Assert.Equal(2, mines.GetMine(2).Blocks[^1].Prizes.Count);
     }
 
+    /// <summary>In the second round, there are half as many nuggets again as in the document.</summary>
     [Theory]
-    [InlineData("", "", 30)]
-    [InlineData("\"x\":1,\"y\":2", "\"x\":1,\"y\":0", 30, false)]
-    [InlineData("CurrencyGem", "Marbles", 2)]
-    [InlineData("_codeVersion\":0", "_codeVersion\":3", 2, false)]
-    public void A_server_fills_blocks_of_the_mines_anew(string part, string instead, int gems, bool isEmptied = true)
+    [InlineData("", "", "18 CurrencyGem 30 CurrencyHammer 2")]
+    [InlineData("GoldNugget", "Bourbon", "15 CurrencyBourbon 12 CurrencyGem 30 CurrencyHammer 2")]
+    [InlineData("\"x\":1,\"y\":2", "\"x\":1,\"y\":0", "18 CurrencyGem 30 CurrencyHammer 2", false)]
+    [InlineData("CurrencyGem", "Marbles", "15 CurrencyGem 2")]
+    [InlineData("_codeVersion\":0", "_codeVersion\":3", "15 CurrencyGem 2", false)]
+    public void A_server_fills_blocks_of_the_mines_anew(string part, string instead, string inside, bool isEmptied = true)
     {
         const string document = $$"""
-            {"_version":1,"_codeVersion":0,"_levels":[{"Cells":[{"GridPosition":{"x":1,"y":1},"Rewards":[{{Gems}}]},{"GridPosition":{"x":1,"y":2} }]}]}
+            {"_version":1,"_codeVersion":0,"_levels":[{"Cells":[{"GridPosition":{"x":1,"y":1},"Rewards":[{"Par0":"CurrencyGoldNugget","Par1":"Currency","Par2":"12"}],
+             "GlobalRewards":[{{Gems}},{"Par0":"CurrencyHammer","Par1":"Currency","Par2":"2"}]},{"GridPosition":{"x":1,"y":2} }]}]}
             """;
         var mines = RemoteGoldRushBalanceConfig.Load(RemoteValues.With(("prizes", part == "" ? document : document.Replace(part, instead))), ["", "prizes"]);
         var (blocks, columns) = (mines.GetMine(3).Blocks, mines.GetMine(3).Columns);
-        Assert.Equal((gems, isEmptied), (blocks[columns + 1].Prize!.GetIntAmount(), blocks[2 * columns + 1].Prize is null));
+        var block = blocks[columns + 1];
+        Assert.Equal((inside, isEmptied),
+            ($"{block.Nuggets} {string.Join(' ', block.Prizes.Select(prize => $"{prize.ID} {prize.Amount}"))}", blocks[2 * columns + 1].Prize is null));
     }
 }

@@ -197,6 +197,27 @@ public sealed class GoldRushTests
         void PlayShort(Func<bool> isThere) => Patience.Until(isThere, () => player.Game.Play(.05), 400);
     }
 
+    /// <summary>A server lets Clem dig for longer, and asks for no more drills.</summary>
+    [Fact]
+    public void A_block_costs_as_many_drills_as_before_when_he_begins_to_dig()
+    {
+        var server = new RemoteServer { Values =
+        {
+            ["gold_rush_update"] = true,
+            ["gold_rush_balance"] = BalanceDocument.Packaged("gold_rush_balance").Replace("\"_t\": [0.16", "\"_t\": [3").Replace("\"_version\": 1", "\"_version\": 9"),
+        } };
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), server);
+        Visit(player);
+        var (mine, block) = (Mine(player), new Cell(2, 0));
+        var price = mine.PriceOf(block);
+        mine.Dig(block);
+        player.Game.Play(1);
+        Assert.Equal((price, true), (mine.PriceOf(block), mine.Left > TimeSpan.FromMinutes(10)));
+        // Rules of offers count column by column.
+        Assert.Equal((14, 6), (mine.NumberOf(block), mine.NumberOf(mine.Field.Last)));
+    }
+
     /// <summary>Otherwise, Clem would be through before the commercial ends.</summary>
     [Theory]
     [InlineData(30, true)]

@@ -99,11 +99,11 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     /// <summary>How many drills it takes to finish a block now. For the block that is being dug, it depends on the time left.</summary>
     public int PriceOf(Cell place) => place == Digging
-        ? (int)Math.Max(1, ((int)Left.TotalSeconds + (float)Numbers.SecondsPerDrill) / (float)Numbers.SecondsPerDrill)
+        ? 1 + (int)(Left.TotalSeconds / Numbers.GetSecondsPerDrill(Plan.Number))
         : Math.Max(1, WorkOf(place).Drills);
 
-    /// <summary>The block's number in the rules of offers, which have a hundred numbers for each mine.</summary>
-    public int NumberOf(Cell place) => IndexOf(place) + Plan.Number % 3 * 100;
+    /// <summary>The block's number in the rules of offers, which count column by column and have a hundred numbers for each mine.</summary>
+    public int NumberOf(Cell place) => place.X * (Field.Last.Y + 1) + place.Y + Plan.Number % 3 * 100;
 
     /// <summary>Begins a new run in the first mine.</summary>
     public void Begin()

@@ -22,14 +22,11 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     readonly FirstGood _tu = new();
     readonly Calls _pu = new();
 
-    /// <summary>Rewards that a server has put into single blocks.</summary>
+    /// <summary>Rewards that a server has put into single blocks, nuggets among them.</summary>
     [NotSaved]
-    Dictionary<(int Mine, Cell Place), RewardData?> _changed = [];
+    Dictionary<(int Mine, Cell Place), IReadOnlyList<Reward>> _changed = [];
 
     public int Version => _version;
-
-    /// <summary>How many seconds of digging a drill saves.</summary>
-    public double SecondsPerDrill => _s._spd;
 
     /// <summary>How many seconds of digging a commercial saves; below, the seconds between two commercials, and how many there are a day.</summary>
     public int VideoSeconds => _s._rvA;
@@ -47,8 +44,12 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
 
     /// <summary>The goods of the exchange. Null: they are in the document of the shop.</summary>
     public RemoteLteSoftShopConfig? Exchange => _ex._id.Count == 0 ? null
-        : new(_version, _s._sw, _s._exC, _tu._rp, [.. _tu._r == NoReward ? [] : new[] { Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First) },
+        : new(_version, PriceOfNuggets, _s._exC, _tu._rp, [.. _tu._r == NoReward ? [] : new[] { Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First) },
             .. _ex._id.Select((id, i) => Sell(_ex._r[i], _ex._a[i], _ex._p[i], _ex._lm[i], _ex._f[i] != 0 ? _ex._m[i] - 1 : null, id))]);
+
+    /// <summary>What a handful of nuggets costs in gems. Only the game's own shop knows it.</summary>
+    static int PriceOfNuggets =>
+        BalanceDocument.Read<RemoteLteSoftShopConfig>(GoldRushGame.Definition.Exchange!.Document, "", static (shop, report) => shop.Check(report)).SwapPrice;
 
     /// <summary>The rewards in the mines of the first round that can be dug without the golden pass.</summary>
     internal IEnumerable<Reward> Prizes => Enumerable.Range(0, MineCount).SelectMany(number => GetMine(number).Blocks).Where(block => !block.NeedsPass).SelectMany(block => block.Prizes);
@@ -62,6 +63,13 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
 
     /// <summary>How many times as many drills as in the first mine are found, or paid for a commercial.</summary>
     public double GetDrillFactor(int number) => _l._dr.Count == 0 ? 1 : _l._dr[Math.Min(number, _l._dr.Count - 1)];
+
+    /// <summary>How many seconds of digging a drill saves in a mine: more, where the time has grown faster than the drills.</summary>
+    public double GetSecondsPerDrill(int number)
+    {
+        var level = Math.Min(number, _l._n.Count - 1);
+        return _s._spd * (_l._t[level] / _l._d[level]);
+    }
 
     /// <param name="isBegun">The player is in the middle of the run, which goes on with the document used last.</param>
     /// <param name="isOwn">The run is played in the mines that came with the game, whatever a server sends, but for rewards in single blocks.</param>
@@ -92,15 +100,19 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
                 NeedsPass = mine._v[i] != 0,
                 Work = new(Grown(mine._t[i], _l._t), Grown(mine._d[i], _l._d)),
                 EasyWork = new(Grown(mine._tg[i], _l._t), Grown(mine._dg[i], _l._d)),
-                Nuggets = Grown(mine._n[i], _l._n),
+                Nuggets = Grown(NuggetsIn(mine, i), _l._n),
                 Prizes = [.. PrizesIn(mine, i)],
             };
         return new(number, columns, blocks);
 
+        IReadOnlyList<Reward>? ChangedIn(Base mine, int block) => _changed.GetValueOrDefault((number % MineCount, new(mine._x[block], mine._y[block])));
+
+        int NuggetsIn(Base mine, int block) => ChangedIn(mine, block)?.FirstOrDefault(IsNuggets) is { } nuggets ? (int)nuggets.GetRawAmount().GetValue() : mine._n[block];
+
         IEnumerable<Reward> PrizesIn(Base mine, int block)
         {
-            if (_changed.TryGetValue((number % MineCount, new(mine._x[block], mine._y[block])), out var changed))
-                return changed is null ? [] : [changed.ToReward(Source)];
+            if (ChangedIn(mine, block) is { } changed)
+                return changed.Where(reward => !IsNuggets(reward));
             Reward[] prizes = mine._r[block] == NoReward ? [] : [Prize(_rw[mine._r[block]], mine._a[block])];
             // The last row is a single block.
             return mine._g > 0 && mine._y[block] == mine._y.Max() ? [.. prizes, new(RewardId.CurrencyGem, RewardType.Currency, mine._g, Source)] : prizes;
@@ -114,12 +126,17 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
 
     void Take(RemoteGoldRushMineRewardsConfig prizes)
     {
-        foreach (var (block, prize) in prizes.Prizes)
-            if (block.Mine < MineCount && _b[block.Mine] is var mine && mine._x.Zip(mine._y).Contains((block.Place.X, block.Place.Y)) && prize?.Problem is null)
-                _changed[block] = prize;
+        foreach (var (block, rewards) in prizes.Blocks)
+        {
+            var problem = rewards.Select(reward => reward.Problem).FirstOrDefault(problem => problem is not null);
+            if (block.Mine < MineCount && _b[block.Mine] is var mine && mine._x.Zip(mine._y).Contains((block.Place.X, block.Place.Y)) && problem is null)
+                _changed[block] = [.. rewards.ToRewards(Source).Summed()];
             else
-                Log.Error($"Mine {block.Mine}, {block.Place}: {prize?.Problem ?? "there is no such block"}");
+                Log.Error($"Mine {block.Mine}, {block.Place}: {problem ?? "there is no such block"}");
+        }
     }
+
+    static bool IsNuggets(Reward reward) => reward.ID == RewardId.CurrencyGoldNugget;
 
     /// <summary>Null for a material that only other versions of the game know.</summary>
     static BlockKind? KindOf(string material) => material.Trim().ToLowerInvariant().Split('_') switch

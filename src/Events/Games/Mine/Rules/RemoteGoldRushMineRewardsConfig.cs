@@ -10,9 +10,9 @@ sealed class RemoteGoldRushMineRewardsConfig
 
     public bool IsOne => _codeVersion == ProjectCodeVersion;
 
-    /// <summary>The rewards by mine and place. Null: the block has only nuggets.</summary>
-    public IEnumerable<((int Mine, Cell Place) Block, RewardData? Prize)> Prizes =>
-        _levels.SelectMany((mine, number) => mine.Cells.Select(block => ((number, new Cell(block.GridPosition.x, block.GridPosition.y)), block.All.FirstOrDefault())));
+    /// <summary>The rewards by mine and place. Where there are no nuggets among them, the block keeps its own.</summary>
+    public IEnumerable<((int Mine, Cell Place) Block, IEnumerable<RewardData> Rewards)> Blocks =>
+        _levels.SelectMany((mine, number) => mine.Cells.Select(block => ((number, new Cell(block.GridPosition.x, block.GridPosition.y)), block.All)));
 
     sealed class Mine
     {
