@@ -18,7 +18,9 @@ public sealed class PackedChests(Lazy<GeneralRace> race) : IChestContents
         return [prize.Chest.AsReward(RewardSource.GeneralLeaderboard)];
     }
 
-    public IReadOnlyList<Reward>? GetRewards(LootBoxType type) => race.Value.Prizes.FirstOrDefault(prize => prize.Chest == type && type != LootBoxType.none)?.Rewards;
+    /// <summary>A later race may lack the kind of a chest that is still closed.</summary>
+    public IReadOnlyList<Reward>? GetRewards(LootBoxType type) =>
+        type == LootBoxType.none ? null : race.Value.Prizes.Concat(_packed.List).FirstOrDefault(prize => prize.Chest == type)?.Rewards;
 
     public IReadOnlyList<Reward> Draw(LootBoxType type)
     {

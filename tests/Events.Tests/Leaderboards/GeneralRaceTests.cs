@@ -152,12 +152,13 @@ public sealed class GeneralRaceTests
         Assert.DoesNotContain("race_alone".Localized(), texts);
     }
 
-    /// <summary>The next race has begun, and a year may have passed.</summary>
+    /// <summary>The next race has begun, and a year may have passed. A server may give other chests for the new race than for the old one.</summary>
     [Theory]
     [InlineData(8, 1, 5000, 60)]
+    [InlineData(8, 1, 5000, 60, true)]
     [InlineData(8, 50, 20, 5)]
     [InlineData(400, 1, 5000, 60)]
-    public void The_prize_waits_until_the_player_comes_back(int days, int place, int trophies, int gems)
+    public void The_prize_waits_until_the_player_comes_back(int days, int place, int trophies, int gems, bool isOther = false)
     {
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
@@ -168,7 +169,20 @@ public sealed class GeneralRaceTests
             Earn(player, trophies);
         }
         backend.Ahead += TimeSpan.FromDays(days);
-        using (var player = backend.Open(save))
+        var server = new RemoteServer();
+        if (isOther)
+            server.Values["general_leaderboard_balance"] = new
+            {
+                _placements = new[]
+                {
+                    new
+                    {
+                        Positions = new { x = 1, y = 50 }, LootBoxType = "liveOpsLeaderboard_general_leaderboard_bronze",
+                        Rewards = new[] { new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "1" } },
+                    },
+                },
+            };
+        using (var player = backend.Open(save, server))
         {
             WaitForClient(player.Game);
             player.Begin(Kind);

@@ -78,7 +78,8 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
 
     void ShowPrize(LeaderboardPrize prize)
     {
-        if (prize.Chest != LootBoxType.none)
+        // Where several prizes come in the same kind of chest, its window tells only the first.
+        if (prize.Chest != LootBoxType.none && prize == Model.Prizes.First(other => other.Chest == prize.Chest))
             _chests.ShowPopup(prize.Chest);
         else
             _ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new("race_box", prize.Rewards), WindowOpenSource.Manual);
