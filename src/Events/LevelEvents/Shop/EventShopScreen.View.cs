@@ -33,7 +33,7 @@ partial class EventShopScreen
             Pack(kit).Sized(1270, OfferHeight).At(Corner.Top, 0, -OfferTop).Lies(pack => pack.Sized(760, 420).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -OfferTopLying)),
             Title(kit));
         foreach (var (i, (chest, cost)) in _balance.PurchaseInfos.Take(3).Index())
-            column.Add(Box(i, Chest(kit, BaseLootBoxConfig.Find(chest)!, cost)));
+            column.Add(Box(i, Chests(kit, chest, cost)));
         foreach (var (i, offer) in CurrencyOffers.Index())
             column.Add(Box(3 + i, Crates(kit, offer)));
         whole.With(kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(), Node.Ui("world").Fill().Lies(world => world.Fill(new(0, 0, Kit.PageWidth, 0))).With(poster.View(kit)), kit.Dusk(700),
@@ -94,13 +94,16 @@ partial class EventShopScreen
         .At(Corner.Top, (place % 3 - 1) * Step, -BoxesTop - place / 3 * (BoxHeight + 4))
         .Lies(box => box.Sized(StepLying - 16, BoxHeightLying).At(Corner.Top, (place / 3 - .5f) * StepLying, -BoxesTopLying - place % 3 * (BoxHeightLying + 14))).With(inside);
 
-    Node Chest(Kit kit, LootBoxData chest, int cost)
+    /// <param name="reward">The chests that are sold together, usually a single one.</param>
+    Node Chests(Kit kit, Reward reward, int cost)
     {
-        var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost), kit.PriceButton(Look.Blue, Icon.Gem, ""));
+        var chest = BaseLootBoxConfig.Find(reward)!;
+        var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost, reward.GetIntAmount()), kit.PriceButton(Look.Blue, Icon.Gem, ""));
         buy.Clicked += () => _chests.Offer(ware).Detach();
         _prices.Add((ware, buy));
         return Node.Ui("chest").Fill().With(
             Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76).Telling(chest.LootBoxType.AsReward(RewardSource.None)),
+            kit.Value(ware.Amount > 1 ? $"x{ware.Amount}" : "", Letters.Outlined(66)).Sized(340, 90).At(Corner.Top, 0, -30),
             buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
     }
 
