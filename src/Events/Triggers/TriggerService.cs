@@ -13,12 +13,14 @@ sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker lev
 
     readonly TriggerProgress _progress = PrefsManager.GetRecord<TriggerProgress>(TriggerKeys.TriggerSystemProgress);
     readonly HashSet<string> _known = [];
-    string? _now;
+
+    /// <summary>What has fired since the level began. Triggers that can repeat are noted nowhere else.</summary>
+    readonly HashSet<string> _fired = [];
 
     public event Action<string>? Activated;
 
-    /// <summary>Whether a trigger has fired. One that can repeat only counts while it fires.</summary>
-    public bool IsTriggered(string id) => id == _now || _progress.CompletedTriggers.Contains(id);
+    /// <summary>Whether a trigger has fired: since the level began, or ever if it fires only once.</summary>
+    public bool IsTriggered(string id) => _fired.Contains(id) || _progress.CompletedTriggers.Contains(id);
 
     public void OnAwake()
     {
@@ -58,9 +60,8 @@ sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker lev
         if (rule.Repeat == TriggerRepeat.OneShot)
             _progress.CompletedTriggers.Add(rule.Id);
         _progress.Save();
-        _now = rule.Id;
+        _fired.Add(rule.Id);
         Activated?.Invoke(rule.Id);
-        _now = null;
     });
 
     /// <summary>Reads all rules. Those with errors are left out.</summary>

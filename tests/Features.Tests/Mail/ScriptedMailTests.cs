@@ -48,12 +48,17 @@ public class ScriptedMailTests
         using var player = new Newcomer();
         player.Get<FeatureGates>().Of("mailbox").Open();
         player.Serve(
-            ("triggers_config", """[{"$type":"AdViewTypeTrigger","id":"banner","trigger_type":"Reusable","ad_view_types":["Banner"]}]"""),
-            ("scripted_mails_config", """[{"id":"thanks","trigger_ids":["banner"]}]"""));
+            ("triggers_config", """
+                [{"$type":"AdViewTypeTrigger","id":"banner","trigger_type":"Reusable","ad_view_types":["Banner"]},
+                 {"$type":"CutsceneFinishedTrigger","id":"scene","trigger_type":"Reusable"}]
+                """),
+            ("scripted_mails_config", """[{"id":"thanks","trigger_ids":["banner"]},{"id":"more","trigger_ids":["banner","scene"],"mode":"And"}]"""));
         Assert.Equal("", Received(player));
         player.Get<QuestEvents>().OnAdViewWatched(AdViewType.Banner);
         player.Get<QuestEvents>().OnAdViewWatched(AdViewType.Banner);
         Assert.Equal("thanks", Received(player));
+        player.Get<QuestEvents>().OnCutsceneFinished("girl");
+        Assert.Equal("thanks more", Received(player));
     }
 
     /// <summary>A letter without a place for the player's name greets him by a line of its own.</summary>
