@@ -37,6 +37,14 @@ public sealed class EventPriceTests : IDisposable
         Assert.Equal(4, _player.Get<ManagerUpgrades>().CostOf(inventory.Cards.Single()).Duplicates.Coefficient);
     }
 
+    /// <summary>They are found in the events' chests, too.</summary>
+    [Fact]
+    public void Managers_of_the_highway_need_as_many_cards_as_there()
+    {
+        var card = new ManagerCard(ManagersConfig.GetCardConfig(ManagersConfig.AlexCardID)!, level: 12);
+        Assert.Equal(_player.Get<GameBalanceService>().BalanceConfig.GetCardsToManagerUpgrade(13, card.Config.Rarity), _player.Get<IManagerLevelCurve>().GetCardsToManagerUpgrade(card));
+    }
+
     [Fact]
     public void What_managers_work_for_has_a_name_in_every_event() =>
         Assert.All(ILevelEventModule.All, one => Assert.NotEmpty(one.Recipe.Managers.Currency.GetNeedName().Localized()));

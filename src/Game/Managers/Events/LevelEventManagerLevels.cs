@@ -8,6 +8,11 @@ public sealed class LevelEventManagerLevels(LevelEventBalanceConfig balance, IMa
 
     public int GetCurrencyToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(balance.GetCurrencyForUpgrade(rarity), targetLevel);
     public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(balance.GetDuplicatesForUpgrade(rarity), targetLevel);
+
+    /// <summary>Managers of the highway are found here, too, and rise there.</summary>
+    public int GetCardsToManagerUpgrade(ManagerCard card) => balance.FindManagerProfits(card.Config) is null
+        ? highway.GetCardsToManagerUpgrade(card) : GetCardsToManagerUpgrade(card.Level + 1, card.Config.Rarity);
+
     public float GetMissingCardCoefficient(ManagerRarity rarity) => balance.MissingCardsCoefficients.TryGetValue(rarity, out var gems) ? gems : highway.GetMissingCardCoefficient(rarity);
     public float GetStationBoostMultiplier(int level) => highway.GetStationBoostMultiplier(level);
 

@@ -12,6 +12,9 @@ public interface IManagerLevelCurve
     /// <summary>Duplicates that bring a card to a level.</summary>
     int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity);
 
+    /// <summary>Duplicates that bring a card to its next level.</summary>
+    int GetCardsToManagerUpgrade(ManagerCard card) => GetCardsToManagerUpgrade(card.Level + 1, card.Config.Rarity);
+
     /// <summary>Gems for a duplicate that the player lacks.</summary>
     float GetMissingCardCoefficient(ManagerRarity rarity);
 
@@ -26,6 +29,5 @@ public static class ManagerLevelCurve
     {
         public float GetManagerProfitMultiplier(ManagerCard card) => curve.GetManagerProfitMultiplier(card.Level, card.Config);
         public int GetCurrencyToManagerUpgrade(ManagerCard card) => curve.GetCurrencyToManagerUpgrade(card.Level + 1, card.Config.Rarity);
-        public int GetCardsToManagerUpgrade(ManagerCard card) => curve.GetCardsToManagerUpgrade(card.Level + 1, card.Config.Rarity);
     }
 }
