@@ -234,6 +234,22 @@ public sealed class FestivalTests
         Assert.Equal(3, festival.Feed(3));
     }
 
+    /// <summary>A server's ladder repeats its only step. Whoever has bought more coins than it can take keeps the rest for the exchange.</summary>
+    [Fact]
+    public void The_ladder_takes_no_coins_for_nothing()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new RemoteServer { Values =
+        {
+            ["festival_ladder"] = new { _version = 9, _steps = new[] { new { Price = 5, Reward = new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "5" } } } },
+        } });
+        player.Begin(Kind);
+        var festival = player.Get<Barbecue>();
+        festival.Coins.Add(2000);
+        Assert.Equal((festival.Steps.Count * 5, 0), (festival.Feed(2000), festival.Feed(2000)));
+        Assert.InRange(festival.Coins.CurrentAmount, 1, 1500);
+    }
+
     /// <summary>With the slow card, the payment is confirmed in the next run.</summary>
     [Theory]
     [InlineData(TestCard.Good, TrackPlaceState.Taken, 5)]
@@ -255,6 +271,8 @@ public sealed class FestivalTests
         festival.EnterAsync().Detach();
         player.Tap(player.WaitFor<BarbecuePage>().ReadyButton!);
         player.Game.Play(5);
+        festival.Coins.Spend(festival.Coins.CurrentAmount);
+        Assert.False(festival.HasNews);
         var before = purse.CurrentAmount;
         player.Tap(player.Open<BarbecuePage>()!.ReadyButton!);
         TestShop.Answer(card);

@@ -29,8 +29,8 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public IReadOnlyList<FestivalStep> Steps => Climb.Steps;
     public TimeSpan Rest => trade.Clock.GetLeft(plan.Rest, Climb.Ladder.Rest);
 
-    /// <summary>The player can take a step's reward, reach another step with his coins, or buy something at the exchange.</summary>
-    public override bool HasNews => !PrefsManager.HasKey(plan.Welcome) || Track.Ready.Any() || Coins.HasBalance && Exchange.HasNews
+    /// <summary>The player can take a step's reward for nothing, reach another step with his coins, or buy something at the exchange.</summary>
+    public override bool HasNews => !PrefsManager.HasKey(plan.Welcome) || FreeSteps.Any() || Coins.HasBalance && Exchange.HasNews
         || Rest <= TimeSpan.Zero && Track.Reached < Track.Steps.Count && Track.Score + Coins.CurrentAmount >= Track.Steps[Track.Reached].From;
 
     protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;
@@ -60,9 +60,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     {
         var (before, rest) = (Track.Reached, Climb.Ladder.Rest);
         // While the ladder rests, it takes no coins; and it takes none beyond the step after which it rests.
-        if (rest > TimeSpan.Zero)
-            coins = Rest > TimeSpan.Zero ? 0 : (int)Math.Min(coins, Steps[NextEnd(before)].From - Track.Score);
-        coins = Math.Min(coins, Coins.CurrentAmount);
+        coins = Rest > TimeSpan.Zero ? 0 : (int)Math.Min(Math.Min(coins, Coins.CurrentAmount), Steps[NextEnd(before)].From - Track.Score);
         if (coins <= 0)
             return 0;
         PrefsManager.Together(() =>
@@ -159,12 +157,13 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         return (Event.LastRun, ladder, steps, new(plan.Steps, Event.LastRun, [.. steps.Select(step => new TrackStep(step.From, [step.Rewards[0]]))], Desk.Rewards));
     }
 
-    /// <summary>The next step after which the ladder rests, counted from 0.</summary>
+    /// <summary>The next step after which the ladder rests, counted from 0. If there is none, the last one.</summary>
     int NextEnd(int reached)
     {
-        while (reached < Steps.Count - 1 && !Climb.Ladder.IsRoundOver(reached + 1))
+        var last = Steps.Count - 1;
+        while (reached < last && !(Climb.Ladder.Rest > TimeSpan.Zero && Climb.Ladder.IsRoundOver(reached + 1)))
             reached++;
-        return reached;
+        return Math.Min(reached, last);
     }
 
     void PayForStar(BuildingComponent from)

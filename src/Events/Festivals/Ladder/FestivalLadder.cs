@@ -6,8 +6,8 @@ public sealed class FestivalLadder : IVersionedConfig
     const string Document = "festival_ladder";
     const int ProjectCodeVersion = 0;
 
-    /// <summary>How often the steps are repeated: more than anybody can climb in a run.</summary>
-    const int Rounds = 6;
+    /// <summary>How many steps follow when the ladder is repeated: more than anybody can climb in a run.</summary>
+    const int Repeated = 150;
 
     readonly int _version = 0, _codeVersion = 0;
     readonly List<Step> _steps = [];
@@ -18,6 +18,9 @@ public sealed class FestivalLadder : IVersionedConfig
 
     /// <summary>The step from which the ladder is repeated, counted from 1. If there are fewer steps, all are repeated.</summary>
     int Again => _again <= _steps.Count ? _again : 1;
+
+    /// <summary>How many steps are repeated.</summary>
+    int Round => _steps.Count - Again + 1;
 
     /// <summary>How long the ladder takes no coins before its steps are repeated.</summary>
     public TimeSpan Rest => TimeSpan.FromHours(_restHours);
@@ -31,7 +34,7 @@ public sealed class FestivalLadder : IVersionedConfig
             if (field is not null)
                 return field;
             var from = 0;
-            return field = [.. _steps.Concat(Enumerable.Repeat(_steps.Skip(Again - 1), Rounds).SelectMany(round => round))
+            return field = [.. _steps.Concat(Enumerable.Range(0, Repeated).Select(step => _steps[Again - 1 + step % Round]))
                 .Select(step => new FestivalStep(from += step.Price, [.. step.All.ToRewards(RewardSource.EventReward)]) { NeedsVideo = step.Video, Product = step.Product })];
         }
     }
@@ -39,7 +42,7 @@ public sealed class FestivalLadder : IVersionedConfig
     public static FestivalLadder Load(MRemoteConfig remote) => EventDocuments.Load<FestivalLadder>(remote, Document, Document, FestivalKeys.Ladder);
 
     /// <summary>Whether the ladder is at its end after this many steps, and is repeated.</summary>
-    public bool IsRoundOver(int steps) => steps >= _steps.Count && (steps - _steps.Count) % (_steps.Count - Again + 1) == 0;
+    public bool IsRoundOver(int steps) => steps >= _steps.Count && (steps - _steps.Count) % Round == 0;
 
     public void Check(BalanceReport report)
     {
