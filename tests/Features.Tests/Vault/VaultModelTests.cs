@@ -129,5 +129,17 @@ public class VaultModelTests
         Assert.Equal((35, 5), (vault.Cards.Count, vault.GetCost(vault[OldTiresVaultCard])!.Price));
     }
 
+    [Fact]
+    public void A_card_that_does_only_unknown_things_is_the_one_that_came_with_the_game()
+    {
+        var save = new MemoryStore();
+        using (var player = new Newcomer(save))
+            player.Serve(("game_balance", $$"""{ "_version": 9, "_vaultBuffsData": [{ "_id": "{{OldTiresVaultCard}}", "_data": "ufo_dur;1;2;" }] }"""));
+
+        using var again = new Newcomer(save);
+        Assert.Equal(9, again.Get<GameBalanceService>().BalanceConfig.Version);
+        Assert.Equal(VaultStats.OfflineEarnings, again.Get<VaultBuffsService>()[OldTiresVaultCard].Gains.Single().Stat);
+    }
+
     static BalanceProvider Purse(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem);
 }

@@ -11,7 +11,7 @@ public sealed class VaultBuff
     internal VaultBuff(VaultBuffData data, RewardId reward)
     {
         (_data, Reward) = (data, reward);
-        Stats = [.. from row in data.Stats let stat = VaultStats.Find(row.ID) where !row.IsGolden && stat is not null select (stat, row.Values)];
+        Stats = [.. GetStats(data)];
         _saved = PrefsManager.GetRecord<VaultBuffPersistentState>(Key);
     }
 
@@ -45,6 +45,10 @@ public sealed class VaultBuff
         Stats.Select(row => (row.Stat, At(row.Values, Level), At(row.Values, Level + 1)));
 
     IReadOnlyList<(VaultStat Stat, IReadOnlyList<float> Values)> Stats { get; }
+
+    /// <summary>What the card does, without what this version doesn't know.</summary>
+    internal static IEnumerable<(VaultStat Stat, IReadOnlyList<float> Values)> GetStats(VaultBuffData data) =>
+        from row in data.Stats let stat = VaultStats.Find(row.ID) where !row.IsGolden && stat is not null select (stat, row.Values);
 
     static float At(IReadOnlyList<float> values, int level) => values[Math.Min(level, values.Count - 1)];
 

@@ -16,7 +16,9 @@ public sealed partial class VaultBuffsService
     public VaultBuffsService(GameBalanceService balance, GameStats stats, QuestEvents quests, MAnalytics analytics, CollectionChoice collection)
     {
         (_balance, _stats, _quests, _analytics, _collection) = (balance.BalanceConfig, stats, quests, analytics, collection);
-        Cards = [.. from card in _balance.VaultBuffs where VaultContent.Rewards.ContainsKey(card.ID) select new VaultBuff(card, VaultContent.Rewards[card.ID])];
+        // A document may have cards that do only what this version doesn't know. There would be nothing to show on them.
+        Cards = [.. from card in _balance.VaultBuffs where VaultContent.Rewards.ContainsKey(card.ID)
+            select new VaultBuff(VaultBuff.GetStats(card).Any() ? card : _balance.GetPackaged(card), VaultContent.Rewards[card.ID])];
         Stats.Update(Working);
     }
 

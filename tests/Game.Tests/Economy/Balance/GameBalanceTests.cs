@@ -19,6 +19,7 @@ public class GameBalanceTests
     [InlineData("\"CurrencyGem\"", "\"Marbles\"", "a reward of the evidence has the unknown id")]
     [InlineData("_cardAmountForEvolution", "_gone", "the vault has no levels")]
     [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;3;1;2;"},""", "the card hat ends too early")]
+    [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;0;"},""", "a stat of the card hat has no values")]
     [InlineData(Cards, Cards + """{"_id":"hat","_r":9,"_data":"luck;1;1;"},""", "VaultBuffRarity has no 9")]
     [InlineData(", {\"_k\": \"Unique\", \"_v\": 0}]}", "]}", "has no price")]
     public void An_incomplete_document_is_refused_with_a_reason(string part, string instead, string reason) =>

@@ -23,8 +23,11 @@ public sealed partial class GameBalanceConfig
     /// </summary>
     [field: NotSaved]
     public IReadOnlyList<VaultBuffData> VaultBuffs => field ??=
-        [.. _vaultBuffsData.Select(card => card.HasRemovedStat ? Packaged._vaultBuffsData.Find(own => own.ID == card.ID) ?? card : card),
+        [.. _vaultBuffsData.Select(card => card.HasRemovedStat ? GetPackaged(card) : card),
             .. Packaged._vaultBuffsData.ExceptBy(_vaultBuffsData.Select(card => card.ID), own => own.ID)];
+
+    /// <summary>The card as it came with the game; the same if it didn't.</summary>
+    public VaultBuffData GetPackaged(VaultBuffData card) => Packaged._vaultBuffsData.Find(own => own.ID == card.ID) ?? card;
 
     /// <summary>Cards that lead to each next level, as they came with the game.</summary>
     public static IReadOnlyList<int> PackagedVaultSteps => [.. GameBalanceService.Packaged()._cardAmountForEvolution.Skip(1)];
@@ -54,6 +57,7 @@ public sealed partial class GameBalanceConfig
         foreach (var card in _vaultBuffsData)
         {
             report.Require(card.Stats.Count > 0, $"the card {card.ID} does nothing");
+            report.Require(card.Stats.All(stat => stat.Values.Count > 0), $"a stat of the card {card.ID} has no values");
             report.Require(_vaultCardHammerPrices.TrueForAll(level => level.List.Exists(price => price.Key == card.Rarity)),
                 $"a level of the card {card.ID} has no price");
         }
