@@ -26,6 +26,21 @@ public class MigrationTests
     }
 
     [Fact]
+    public void Quests_that_were_saved_in_one_list_are_as_far_as_they_were()
+    {
+        var save = new MemoryStore();
+        string[] ids;
+        using (var player = new Newcomer(save))
+            ids = [.. player.Get<MLevelQuest>().Quests.Select(quest => quest.PrefsKey)];
+        save.SetString(PrefKeys.CoreLevelQuestAllQuestKey, $$"""
+            {"_data":[{"Prc":"1","Key":"{{ids[0]}}","Rw":1,"Lps":0},{"Prc":"1.0000","Key":"{{ids[1]}}","Rw":0,"Lps":0},{"Prc":"0","Key":"{{ids[2]}}","Rw":0,"Lps":0}]}
+            """);
+
+        using var again = new Newcomer(save);
+        Assert.Equal([(true, false), (false, true), (false, false)], again.Get<MLevelQuest>().Quests.Take(3).Select(quest => (quest.WasRewardGot, quest.IsReady)));
+    }
+
+    [Fact]
     public void A_laundry_becomes_the_taco_stand_that_took_its_place()
     {
         using var player = new Newcomer();

@@ -9,6 +9,7 @@ sealed class MigrationsModule : IGameModule
         .Wake(RootStep.GameStats, (Scope _) =>
         {
             OldLevelStatsMigrator.TryMigrate();
+            OldQuestsMigrator.TryMigrate();
             OldGardenMigrator.TryMigrate();
             // The events' balance has another place today.
             PrefsManager.Device.Delete("LteBalanceKey");
