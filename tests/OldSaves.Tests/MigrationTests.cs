@@ -41,6 +41,16 @@ public class MigrationTests
     }
 
     [Fact]
+    public void Unopened_chests_stay_though_their_source_was_a_number()
+    {
+        var save = new MemoryStore();
+        save.SetString(PrefKeys.LootBoxMainInventory, """[{"Id":"epic","LootBoxSource":7,"GivenLevel":2,"CardsLevel":1,"LootBoxOpenMode":0}]""");
+        using var player = new Newcomer(save);
+        var chest = player.Get<LootBoxInventory>().FirstDataToOpen!;
+        Assert.Equal((LootBoxType.epic, "none", 2), (chest.LootBoxData.LootBoxType, chest.LootBoxSource.Value, chest.ChestLevel));
+    }
+
+    [Fact]
     public void A_laundry_becomes_the_taco_stand_that_took_its_place()
     {
         using var player = new Newcomer();

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace OldSaves;
 
 /// <summary>Brings rewards in saves of older versions into today's form. Each step is noted when it has worked, and tried again until then.</summary>
-sealed class OldRewardsPrefMigrator(PrefComposer composer, GameStats stats)
+sealed partial class OldRewardsPrefMigrator(PrefComposer composer, GameStats stats)
 {
     const int MostPiggyCash = 100_000;
 
@@ -43,6 +45,10 @@ sealed class OldRewardsPrefMigrator(PrefComposer composer, GameStats stats)
     void MigrateDocuments()
     {
         foreach (var key in composer.AllKeys.Where(key => key.Value == PrefKeyType.String).Select(key => key.Key).Where(PrefsManager.HasKey))
-            PrefsManager.SetString(key, JsonRewardMigrationTool.MigrateJson(PrefsManager.GetString(key)));
+            PrefsManager.SetString(key, JsonRewardMigrationTool.MigrateJson(NumberedChestSource.Replace(PrefsManager.GetString(key), "\"none\"")));
     }
+
+    /// <summary>Where an unopened chest came from, as a number. What it meant is lost, as with rewards.</summary>
+    [GeneratedRegex("""(?<="LootBoxSource":)\d+""")]
+    private static partial Regex NumberedChestSource { get; }
 }
