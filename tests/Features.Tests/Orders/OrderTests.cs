@@ -197,6 +197,19 @@ public class OrderTests
         Assert.Equal(1, player.Get<OrdersStorage>().GetAmount(need.Item));
     }
 
+    [Fact]
+    public void What_is_bought_for_a_step_goes_into_it_however_small_the_shelf()
+    {
+        using var player = Play();
+        player.Serve(("fuel_orders_balance", """
+            { "Version": 2, "Storage": { "UpgradeLevels": [], "OverflowPolicies": [], "Capacities": [
+                { "Item": "reagent_octane", "Capacity": 1 }, { "Item": "reagent_cactus", "Capacity": 1 }, { "Item": "reagent_wd", "Capacity": 1 }] } }
+            """));
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(1000);
+        player.Get<OrdersProgress>().SelectOrder(0);
+        Assert.True(player.Get<OrdersProgress>().BuyMissing());
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(7, false)]

@@ -15,7 +15,8 @@ public sealed class FuelOrdersStorageSection
     /// <summary>Null for the largest shelf.</summary>
     public int? GetUpgradePrice(int level) => UpgradeLevels.ElementAtOrDefault(level)?.Price;
 
-    public bool AllowsOverflow(FuelStorageCreditSource source) =>
+    /// <summary>What is bought for a step goes into it at once, and needs no room.</summary>
+    public bool AllowsOverflow(FuelStorageCreditSource source) => source == FuelStorageCreditSource.gem_purchase ||
         OverflowPolicies.Find(policy => policy.Source == source)?.Rule == FuelStorageOverflowRule.AllowOverflow;
 
     public void Check(BalanceReport report)
