@@ -22,6 +22,7 @@ public class AutoparkModelTests
     [InlineData("""{ "chest_price": 90, "chest_price": 95 }""", 80, "autopark_balance")]
     [InlineData("""{ "chest_price": 90, "cars": [{ "id": "rusty_67", "rarity": "Rare" }, { "id": "rusty_67", "rarity": "Epic" }] }""", 90, "")]
     [InlineData("""{ "chest_price": 90, "cars": [{ "id": "pappy", "rarity": "Rare" }] }""", 90, "no rusty_67")]
+    [InlineData("""{ "chest_price": 90, "level_up_rewards": [{ "parts": 200, "chests": 1 }, { "parts": 1200 }] }""", 90, "")]
     [InlineData("""{ "chest_price": "ninety" }""", 80, "autopark_balance.chest_price")]
     [InlineData("chest_price", 80, "autopark_balance")]
     public void A_server_changes_single_numbers_and_a_slip_costs_only_its_own(string sent, int price, string error)

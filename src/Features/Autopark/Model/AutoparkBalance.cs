@@ -123,7 +123,7 @@ public sealed record AutoparkCarBalance(string Id, AutoparkCarRarity Rarity);
 public sealed record AutoparkCardCompensation(VaultBuffRarity CardRarity, float Gems);
 
 /// <summary>For finishing a level.</summary>
-public sealed record AutoparkLevelUpReward(int Parts, int Chests);
+public sealed record AutoparkLevelUpReward(int Parts = 0, int Chests = 0);
 
 /// <param name="Price">In gems.</param>
 public sealed record AutoparkPartsPack(CurrencyOfferAmountType Pack, int Parts, int Price);

@@ -18,24 +18,24 @@ public sealed record AutoparkRarityBalance
     public required IReadOnlyList<int> StarCosts { get; init; }
 
     /// <summary>The rarities whose copies pay for the first of these stars. All others take copies of the car itself.</summary>
-    public required IReadOnlyList<AutoparkCarRarity> FirstStarsFodder { get; init; }
+    public IReadOnlyList<AutoparkCarRarity> FirstStarsFodder { get; init; } = [];
 
     /// <summary>How likely a visitor comes in a car of this rarity.</summary>
     public required float BaseSpawnChance { get; init; }
-    public required float SpawnChancePerLevel { get; init; }
+    public float SpawnChancePerLevel { get; init; }
 
     /// <summary>How likely a chest holds this rarity, against the weights of the others.</summary>
     public required float ChestWeight { get; init; }
 
     /// <summary>What a visit is multiplied by.</summary>
     public required float BaseProfit { get; init; }
-    public required float ProfitPerLevel { get; init; }
+    public float ProfitPerLevel { get; init; }
 
     /// <summary>The player's level from which on chests hold this rarity.</summary>
-    public required int UnlockLevel { get; init; }
+    public int UnlockLevel { get; init; }
 
     /// <summary>As soon as chests may hold this rarity, the next one does, unless the player has such a car.</summary>
-    public required bool IsFirstGuaranteed { get; init; }
+    public bool IsFirstGuaranteed { get; init; }
 
     public int MaxStars => MaxLevelByStars.Count;
 
