@@ -41,12 +41,16 @@ public sealed class OrdersCollection(FuelOrdersBalanceProvider balance, MAnalyti
 
     /// <summary>All pieces that the player has ever found, also those that levels have taken. Recipes known from the start cost none.</summary>
     public int CountPieces(OrderRecipe recipe) =>
-        GetFragments(recipe).Sum() + recipe.Rarity.GetGrid().Cells * Numbers.CopiesPerLevel * (GetLevel(recipe) - (recipe.StartUnlocked ? 1 : 0));
+        GetFragments(recipe).Sum() + CountNeeded(recipe) * (GetLevel(recipe) - (recipe.StartUnlocked ? 1 : 0));
 
-    /// <summary>The number of pieces of which there are enough for the next level.</summary>
-    public int GetReadyCells(OrderRecipe recipe) => GetFragments(recipe).Count(count => count >= Numbers.CopiesPerLevel);
+    /// <summary>How many of each piece the next level takes.</summary>
+    public int CopiesPerLevel => Numbers.CopiesPerLevel;
 
-    public bool CanUpgrade(OrderRecipe recipe) => !IsAtMaxLevel(recipe) && GetReadyCells(recipe) == recipe.Rarity.GetGrid().Cells;
+    /// <summary>All pieces that the next level takes, and how many of them are still to be found.</summary>
+    public int CountNeeded(OrderRecipe recipe) => recipe.Rarity.GetGrid().Cells * CopiesPerLevel;
+    public int CountMissing(OrderRecipe recipe) => GetFragments(recipe).Sum(count => Math.Max(0, CopiesPerLevel - count));
+
+    public bool CanUpgrade(OrderRecipe recipe) => !IsAtMaxLevel(recipe) && CountMissing(recipe) == 0;
 
     public bool TryUpgrade(OrderRecipe recipe)
     {

@@ -82,8 +82,7 @@ sealed class RecipesPage(
     }
 
     /// <summary>A recipe that can be made better now, or else the one that lacks the fewest pieces.</summary>
-    OrderRecipe FindNext() => balance.Recipes.OrderBy(recipe =>
-        collection.CanUpgrade(recipe) ? -1 : collection.IsAtMaxLevel(recipe) ? 99 : recipe.Rarity.GetGrid().Cells - collection.GetReadyCells(recipe)).First();
+    OrderRecipe FindNext() => balance.Recipes.OrderBy(collection.IsAtMaxLevel).ThenBy(collection.CountMissing).First();
 
     void Choose(OrderRecipe recipe)
     {
@@ -104,9 +103,9 @@ sealed class RecipesPage(
 
     void ShowHero(OrderRecipe recipe)
     {
-        var (level, missing, look) = (collection.GetLevel(recipe), recipe.Rarity.GetGrid().Cells - collection.GetReadyCells(recipe), recipe.Rarity.GetLook());
+        var (level, needed, missing, look) = (collection.GetLevel(recipe), collection.CountNeeded(recipe), collection.CountMissing(recipe), recipe.Rarity.GetLook());
         var scale = recipe.Rarity == OrderRecipeRarity.Common ? HeroScale * 1.24f : HeroScale;
-        var picture = RecipePicture.Make(_kit, recipe, collection.GetFragments(recipe), portraits.Of(recipe.GetFuel().Can), scale);
+        var picture = RecipePicture.Make(_kit, recipe, collection, portraits.Of(recipe.GetFuel().Can), scale);
         picture.With(_kit.Surface(Surfaces.Aura(look.Tones.Top, 20)).Fill()).Node.Children[^1].MoveToBack();
         if (level > 0)
             picture.With(_kit.Tag("new_piggy_level_short".Localized(level), recipe.Rarity.GetTag(), 46, 76).At(Corner.TopRight, Corner.Center, -50, -10));
@@ -114,7 +113,7 @@ sealed class RecipesPage(
         var canMake = level > 0 || missing == 0;
         var pay = _kit.Column(8, [.. now.Zip(next, (before, after) => Pay(before, after, canMake))]);
         var bar = _kit.Bar(collection.CanUpgrade(recipe) ? Tones.Green : recipe.Rarity == OrderRecipeRarity.Epic ? look.Tones : Tones.Sky, width: 594, height: 74);
-        bar.Set(recipe.Rarity.GetGrid().Cells - missing, recipe.Rarity.GetGrid().Cells);
+        bar.Set(needed - missing, needed);
         bar.Node.ActiveSelf = !collection.IsAtMaxLevel(recipe);
         var says = collection.IsAtMaxLevel(recipe) ? "recipes_best" : missing == 0 ? level == 0 ? "recipes_new" : "recipes_better" : "recipes_missing";
         var facts = _kit.Column(20, _kit.Ribbon($"{recipe.Rarity}".Localized().InCapitals(), look.Tones, look.Dark, 400, 92), _kit.Value(recipe.GetFuel().Name, Letters.Value(70)),
