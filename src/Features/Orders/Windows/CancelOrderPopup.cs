@@ -19,6 +19,6 @@ public sealed class CancelOrderPopup : QuestionPopup
         base.OnOpened();
         _lost.Node.DestroyChildren();
         foreach (var lost in _orders.Spent)
-            _lost.With(_kit.RewardPreview(lost.Item.AsReward(lost.Amount, OrderRewards.Source), 200));
+            _lost.With(_kit.RewardPreview(lost.Item.AsReward(lost.Amount, OrderRewards.Source), 180));
     }
 }

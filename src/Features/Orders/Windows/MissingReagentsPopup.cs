@@ -76,8 +76,10 @@ public sealed class MissingReagentsPopup : Window
             return;
         }
         _missing.Node.DestroyChildren();
+        // A step may take all five.
+        var card = Math.Min(270, 1080 / _orders.Missing.Count - _missing.Gap);
         foreach (var need in _orders.Missing)
-            _missing.With(_kit.RewardPreview(need.Item.AsReward(need.Amount, OrderRewards.Source), 270));
+            _missing.With(_kit.RewardPreview(need.Item.AsReward(need.Amount, OrderRewards.Source), card));
         _toEvents.Node.ActiveSelf = _events.HasMissing;
         BuyButton.Node.All<Amount>().Single().Text = $"{_orders.MissingPrice:N0}";
         ShowHelper();

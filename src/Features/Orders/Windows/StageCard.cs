@@ -32,16 +32,18 @@ sealed class StageCard(Kit kit, int stage)
         _note.Style = Letters.Caption(38, isFilled || storage.GetMissing(recipe, stage).Count == 0 ? Letters.Green : Letters.Red);
 
         var needs = recipe.GetReagents(stage, stage + 1);
-        var size = needs.Count > 2 ? 92 : 118;
+        var isCrowded = needs.Count > 2;
+        var size = isCrowded ? Math.Min(92, 340 / needs.Count) : 118;
         // The button below needs some of the room.
         _reagents.Fill(new(14, 84, 14, isBrewing ? 132 : 78));
+        _reagents.Gap = needs.Count > 3 ? 6 : 18;
         _reagents.Node.DestroyChildren();
         foreach (var need in needs)
         {
             var picture = kit.Icon(portraits.Of(need.Item.GetModel()), size).Faint(isDone ? .6f : 1).Explaining($"{need.Item}_line");
             var amount = kit.Value(isFilled || isDone ? $"{need.Amount:N0}" : Letters.Verdict($"{storage.GetAmount(need.Item):N0}", storage.GetAmount(need.Item) >= need.Amount) + $"/{need.Amount:N0}",
-                Letters.Value(44, isDone ? 0x8A7458 : Letters.Brown));
-            _reagents.With(isBrewing ? kit.Row(10, picture, amount).Node : kit.Column(0, picture, amount).Node);
+                Letters.Value(Math.Min(44, size / 2), isDone ? 0x8A7458 : Letters.Brown));
+            _reagents.With(isBrewing && !isCrowded ? kit.Row(10, picture, amount).Node : kit.Column(0, picture, amount).Node);
         }
     }
 }
