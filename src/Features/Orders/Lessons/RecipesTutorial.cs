@@ -10,6 +10,10 @@ sealed class RecipesTutorial(
     /// <summary>A step of the lesson, as it is saved.</summary>
     const int HasPieces = 2;
 
+    /// <summary>What is in Rusty's chest. A server may do without one.</summary>
+    (OrderRecipe Recipe, int Pieces)? Gift =>
+        balance.Data.Chests.Tutorial is { IsOn: true } chest && balance.GetRecipe(chest.RecipeId) is { StartUnlocked: false } recipe ? (recipe, chest.FragmentsCount) : null;
+
     static int Step => PrefsManager.GetInt(OrdersKeys.OrdersRecipeTutorialStep);
 
     public override bool IsNotEnded => base.IsNotEnded || Step == HasPieces;
@@ -28,7 +32,7 @@ sealed class RecipesTutorial(
         await guide.Settle();
         if (Step != HasPieces)
             await OpenChest(token);
-        await cellar.LeadDown(guide, "hint_recipes_down");
+        await cellar.LeadDown(guide, Gift is { Pieces: 2 } ? "hint_recipes_down" : null);
         await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
         End();
         Report(TutorialKey.OrdersRecipesTabOpened);
@@ -38,14 +42,14 @@ sealed class RecipesTutorial(
 
     async Task OpenChest(CancellationToken token)
     {
-        var (lesson, opening) = (balance.Data.Chests.Tutorial, Task.CompletedTask);
+        var opening = Task.CompletedTask;
         await cellar.Talk(token, "rusty_recipes_1", "rusty_recipes_2");
         PrefsManager.Together(() =>
         {
             PrefsManager.SetInt(OrdersKeys.OrdersRecipeTutorialStep, HasPieces);
-            if (!lesson.IsOn || balance.GetRecipe(lesson.RecipeId) is not { StartUnlocked: false } recipe)
+            if (Gift is not { } gift)
                 return;
-            chests.Scripted = (recipe, lesson.FragmentsCount);
+            chests.Scripted = gift;
             opening = opener.OpenSingleLootBox(LootBoxType.fuel_chest_common.GetBoxData(), new("tutorial"), token);
         });
         await opening;
