@@ -38,6 +38,10 @@ public class BalanceTests
     }
 
     [Fact]
+    public void A_number_can_be_drawn_from_a_range_that_runs_backwards() =>
+        Assert.Equal([3, 4, 5], Enumerable.Range(0, 50).Select(seed => new Random(seed).Next(new Range<int>(5, 3))).Distinct().Order());
+
+    [Fact]
     public void A_price_knows_its_ways_to_pay()
     {
         var cost = new Cost { Items = [new() { Type = ItemType.Ad, Count = 1 }, new() { Type = ItemType.Gem, Count = 20 }] };

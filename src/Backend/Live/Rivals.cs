@@ -43,7 +43,7 @@ sealed class Rivals(BalanceCalendar balance)
             return 0;
         while (time <= at)
         {
-            var updates = settings.SessionUpdateCount is { } count ? random.Next(count.Min, count.Max + 1) : 1;
+            var updates = settings.SessionUpdateCount is { } count ? random.Next(count) : 1;
             for (; updates > 0 && time <= at; updates--)
             {
                 score = (score + Draw(random, settings.ScoreDelta, 1) * skill) * (1 + Draw(random, settings.AggressionPercent, 0) / 100 * skill);
