@@ -83,6 +83,9 @@ public class DocumentTests
     [InlineData("\"HasLeaderboard\": true", "\"HasLeaderboard\": false", "board_game has no leaderboard")]
     [InlineData("\"$type\": \"EventBotSettings\",", "", "UnifiedBalance: ")]
     [InlineData("+$", "+", "anchored")]
+    [InlineData("_]+$", "_+$", "NickRegex can't be read")]
+    [InlineData("\"Min\": 3, \"Max\": 16", "\"Min\": 16, \"Max\": 3", "NickLength runs backwards")]
+    [InlineData("\"MaxStoredItems\": 50, \"MaxStoredTime\": \"30.00:00:00\"", "\"MaxStoredItems\": 100", "MaxStoredTime")]
     public void A_slip_in_the_documents_of_the_game_is_named(string right, string wrong, string message)
     {
         var documents = Directory.GetFiles(PackagedBalance.Folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => File.ReadAllText(file).Replace(right, wrong));

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace LiveOps;
 
 /// <summary>
@@ -21,9 +23,28 @@ static class BalanceCheck
             yield return "VersionDetail has no entry for Android";
         if (balance.CommonBalance is not { NickLength: not null, NickRegex: ['^', .., '$'] })
             yield return "Nicks need a length, and an expression that is anchored at both ends";
+        else if (balance.CommonBalance.NickLength.Min > balance.CommonBalance.NickLength.Max)
+            yield return "NickLength runs backwards, so no nick would do";
+        else if (FindFault(balance.CommonBalance.NickRegex) is { } fault)
+            yield return $"NickRegex can't be read: {fault}";
+        if (balance.Mailbox is { MaxStoredItems: 0 } or { MaxStoredTime.Ticks: <= 0 })
+            yield return "Without both MaxStoredItems and MaxStoredTime, the mailbox would lose its letters";
         foreach (var type in SegmentFilterUtility.SegmentTriggers.Keys.Except([FilterType.ActivitySegment, FilterType.PaymentCountSegment]))
             if (balance.UserSegmentation?.SpendSegments?.ContainsKey(type) != true)
                 yield return $"{type} has no thresholds";
+    }
+
+    static string? FindFault(string expression)
+    {
+        try
+        {
+            _ = new Regex(expression);
+            return null;
+        }
+        catch (RegexParseException error)
+        {
+            return error.Message;
+        }
     }
 
     static IEnumerable<string> CheckEvents(UnifiedBalance? balance)
