@@ -62,6 +62,7 @@ public class DocumentTests
     [InlineData($$"""{ "Id": "a", "Group": "g", "Bundles": [{ {{Price}} }, { {{OtherPrice}} }] }""", "'p' has several prices")]
     [InlineData("""{ "Id": "a", "OrFilters": [{ "Integer": [{ "Type": "GameLevel", "Condition": "InList" }] }] }""", "GameLevel cannot be asked")]
     [InlineData("""{ "Id": "a", "PopupRepeatTriggers": [{ "Integer": [{ "Type": "Platform", "Condition": "Less" }] }] }""", "Platform cannot be asked")]
+    [InlineData("""{ "Id": "a", "OrFilters": [{ "Integer": [{ "Type": "Platform", "Condition": "Equal", "Value": 3 }] }] }""", "Platform cannot be asked")]
     [InlineData($$"""{ "Id": "a", {{Negative}} }""", "StationCount cannot be asked")]
     [InlineData("""{ "Id": "a", "Type": "Piggy", "Bundles": [{ "Cost": {}, "Level": 2 }] }""", "a needs one bundle for each level")]
     [InlineData("""{ "Id": "a" }, { "Id": "a" }""", "a stands twice")]

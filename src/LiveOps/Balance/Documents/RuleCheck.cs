@@ -15,7 +15,7 @@ static class RuleCheck
 
     static bool IsSound(IFilter filter, FilterDescriptor row) => filter switch
     {
-        IntFilter single => row.Class == FilterClass.Int && IsComplete(single, row.IsExact),
+        IntFilter single => row.Class == FilterClass.Int && IsComplete(single, row.IsExact) && IsKnown(single, row),
         ULongFilter single => row.Class == FilterClass.ULong && IsComplete(single, row.IsExact),
         FloatFilter single => row.Class == FilterClass.Float && IsComplete(single, row.IsExact),
         StringFilter single => row.Class == FilterClass.Text && IsComplete(single),
@@ -30,6 +30,10 @@ static class RuleCheck
     static bool IsSound<TFilter, T>(CombinedHashFilter<TFilter, T> filter, FilterDescriptor row) where TFilter : StructFilter<T> where T : struct, IComparable<T> =>
         filter.StringHash is not null && IsComplete(filter.StringHash) && filter.Values?.Count == row.Combined!.Count
         && filter.Values.Zip(row.Combined).All(place => place.First.Condition.IsPositive() && IsComplete(place.First, FilterDescriptor.Get(place.Second.Type)!.IsExact));
+
+    /// <summary>Of some types, players have only a few of the values that a rule could name.</summary>
+    static bool IsKnown(IntFilter filter, FilterDescriptor row) => !row.IsExact || row.Allowed is not { } names
+        || (filter.List ?? [filter.Value]).All(value => names.Contains(row.Values is { } type ? $"{Enum.ToObject(type, value)}" : $"{value}"));
 
     static bool IsComplete<T>(StructFilter<T> filter, bool isExact) where T : struct, IComparable<T> => filter.Condition switch
     {
