@@ -1,3 +1,4 @@
+using System.Net;
 using LiveOps;
 
 namespace Backend.Tests;
@@ -18,6 +19,26 @@ public sealed class ContentTests
         client = world.Start(_game, packagedAt: world.Now.AddDays(-40));
         Assert.Contains("IGameBalanceApiService/GetAsync", world.Calls);
         Assert.NotEqual(before, client.Balance.VersionDetail.Data!.BalanceHash);
+    }
+
+    [Theory]
+    [InlineData(""" "MinBuildVersion": "1.2.4" """, ApplicationUpdateType.ForceUpdate)]
+    [InlineData(""" "IsTechWorks": true """, ApplicationUpdateType.TechWorks)]
+    [InlineData(""" "IsGameLocked": true """, ApplicationUpdateType.GameLock)]
+    public void A_hosted_backend_can_stop_the_games_until_its_documents_say_otherwise(string need, ApplicationUpdateType notice)
+    {
+        using var world = new World();
+        world.Documents["VersionDetail"] = $$"""{ "BalanceVersion": 1, "Platforms": { "Android": { {{need}} } } }""";
+        world.Start(_game);
+        Assert.Empty(_game.UpdateScreens);
+        world.Network = (request, next) => next(request with { Caller = IPAddress.Loopback });
+        world.Start(_game);
+        Assert.Equal([notice], _game.UpdateScreens);
+
+        world.Documents.Clear();
+        world.Skip(TimeSpan.FromDays(31));
+        world.Start(_game);
+        Assert.Single(_game.UpdateScreens);
     }
 
     [Fact]

@@ -109,7 +109,7 @@ public sealed class MishapTests
         };
         world.Start(_game);
         world.Play(minutes: 25);
-        Assert.Equal(1, _game.UpdateScreens);
+        Assert.Single(_game.UpdateScreens);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
 
     /// <summary>Whatever the game writes at the moment reaches the disk in one step.</summary>
     public bool IsTogether { get; private set; }
-    public int UpdateScreens { get; private set; }
+    public List<ApplicationUpdateType> UpdateScreens { get; } = [];
     public List<LiveOpsDiagnosticEvent> Reports { get; } = [];
     public LiveOpsDiagnostics Diagnostics => field ??= Listen();
 
@@ -35,7 +35,7 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
 
     public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service)
     {
-        UpdateScreens++;
+        UpdateScreens.Add(type);
         return new TaskCompletionSource().Task;
     }
 

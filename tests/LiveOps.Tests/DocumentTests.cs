@@ -83,6 +83,7 @@ public class DocumentTests
     [InlineData("\"Every\": \"7.", "\"Every\": \"0.", "general_leaderboard must last a while")]
     [InlineData("\"HasLeaderboard\": true", "\"HasLeaderboard\": false", "board_game has no leaderboard")]
     [InlineData("\"$type\": \"EventBotSettings\",", "", "UnifiedBalance: ")]
+    [InlineData("\"0.1.0\"", "\"0.1.0.0\"", "MinBuildVersion")]
     [InlineData("+$", "+", "anchored")]
     [InlineData("_]+$", "_+$", "NickRegex can't be read")]
     [InlineData("\"Min\": 3, \"Max\": 16", "\"Min\": 16, \"Max\": 3", "NickLength runs backwards")]

@@ -36,6 +36,9 @@ sealed class Opening(
         var isCurrent = request.BalanceVersion == version.BalanceVersion && request.BalanceHash.AsSpan().SequenceEqual(version.BalanceHash);
         if (!isCurrent)
             call.Announce(HeaderName.UpdatedBalanceVersion, $"{version.BalanceVersion}");
+        // A backend within the game has the documents that were there when it was built. Nobody could open such a game again.
+        if (call.Caller is not null && version.Platforms?.GetValueOrDefault(request.Platform) is { } needs)
+            AnnounceClosing(call, needs, request.BuildVersion);
 
         var response = call.Response;
         events.Finish(call);
@@ -53,5 +56,16 @@ sealed class Opening(
         response.SavedGame = profiles.Describe(call);
         if (request.IsInitial && request.IsNewUser)
             response.InitialUserProfile = profiles.GetSavedGame(player.UsrId);
+    }
+
+    /// <summary>Each game that hears of it stops until its next start, and then asks anew.</summary>
+    static void AnnounceClosing(Call call, PlatformVersionDetail needs, Version? build)
+    {
+        if (build < needs.MinBuildVersion)
+            call.Announce(HeaderName.ForcedApplicationUpdate, $"{needs.MinBuildVersion}");
+        if (needs.IsTechWorks)
+            call.Announce(HeaderName.TechWorks, "True");
+        if (needs.IsGameLocked)
+            call.Announce(HeaderName.GameLocked, "True");
     }
 }

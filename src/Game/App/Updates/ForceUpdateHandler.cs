@@ -10,12 +10,16 @@ public sealed class ForceUpdateHandler(
     /// <summary>Stops the game for an update. There is no way back into it.</summary>
     public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => Stop(type, async notice =>
     {
-        var url = service.UpdateUrl;
-        notice.Say($"update_{type}", url is null ? null : "update_open");
+        notice.Say($"update_{type}", null);
+        if (type is ApplicationUpdateType.TechWorks or ApplicationUpdateType.GameLock)
+            return;
+        // The address may come with the balance that the game is only now getting.
+        await Wait.Until(() => service.UpdateUrl is not null, run.Token);
+        notice.Say($"update_{type}", "update_open");
         while (true)
         {
             await notice.NextClick(run.Token);
-            Runtime.Current.Host.OpenLink(url!);
+            Runtime.Current.Host.OpenLink(service.UpdateUrl!);
         }
     });
 

@@ -21,6 +21,8 @@ static class BalanceCheck
             yield return "BalanceVersion must be at least 1";
         if (balance.VersionDetail?.Platforms?.ContainsKey(AppPlatform.Android) != true)
             yield return "VersionDetail has no entry for Android";
+        if (balance.VersionDetail?.Platforms?.Values.Any(needs => needs is { MinBuildVersion.Revision: >= 0 }) == true)
+            yield return "MinBuildVersion must have three numbers, or even the newest game would be too old";
         if (balance.CommonBalance is not { NickLength: not null, NickRegex: ['^', .., '$'] })
             yield return "Nicks need a length, and an expression that is anchored at both ends";
         else if (balance.CommonBalance.NickLength.Min > balance.CommonBalance.NickLength.Max)
