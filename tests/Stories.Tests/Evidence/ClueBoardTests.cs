@@ -45,13 +45,18 @@ public sealed class ClueBoardTests : IDisposable
         Assert.Equal(5, PrefsManager.GetInt(EvidenceCollectedRewards));
     }
 
-    [Fact]
-    public void A_plan_that_waits_counts_as_found_and_is_carried_out_with_escape_too()
+    /// <summary>Nevada's plan is a clue itself. A later one leads to the last clue, which the player isn't shown before.</summary>
+    [Theory]
+    [InlineData(5, 6, 7)]
+    [InlineData(11, 11, 11)]
+    [InlineData(17, 10, 10)]
+    public void A_plan_that_waits_is_carried_out_with_escape_too(int level, int found, int shown)
     {
-        using var player = EvidenceTests.Begin(level: 5, found: 6);
+        using var player = EvidenceTests.Begin(level, found);
         player.Get<Evidence>().IsPlanDue = true;
         var board = Open(player);
-        Assert.Equal((7, true, false), (PrefsManager.GetInt(EvidenceCollectedRewards), board.ExecuteButton.CanClick, board.Node.All<WindowFrame>().First().CloseButton.CanClick));
+        Assert.Equal((shown, true, false),
+            (board.Node.All<GemTag>(includeInactive: false).Count(), board.ExecuteButton.CanClick, board.Node.All<WindowFrame>().First().CloseButton.CanClick));
 
         player.Ui.GoBack();
         player.Game.Play(1);

@@ -25,7 +25,7 @@ static class Reliefs
     /// <summary>The Friends' state. Where the story has been, they have put up little flags.</summary>
     public static readonly StateRelief California = new("california",
         [new(13, 15), new(66, 15), new(66, 42), new(93, 68), new(93, 81), new(56, 82), new(44, 78), new(34, 70), new(24, 58), new(17, 44), new(10, 30)], 6,
-        new(25, 14.6f), new(52, 14.6f), Case.All[2].Clues, Snow, 0xD8B45A)
+        new(25, 14.6f), new(62, 14.6f), Case.All[2].Clues, Snow, 0xD8B45A)
     {
         Peaks = [(58, 40, .5f), (70, 68, .3f)], Lakes = [(42, 52, .5f)], Sea = "THE OCEAN SAYS HELLO", Plate = "WIPE YOUR TIRES",
         Wild = (mesh, at, number) =>

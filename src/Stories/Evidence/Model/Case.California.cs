@@ -17,7 +17,7 @@ partial record Case
         new(CaliforniaLevel4MainTutorialEnded, "clue_pedometer", Pedometer, new(0xA8F0E4, 0x2FA89A), new(80, 76)),
         new(CaliforniaLevel5PreTutorialEnded, "clue_number", Number, new(0xE0B8FF, 0x8A5AD8), new(72, 63)),
         new(CaliforniaLevel5MainTutorialEnded, "clue_spare_head", SpareHead, new(0xB8E8A8, 0x4CA85A), new(58, 53)),
-        new(CaliforniaLevel6PreTutorialEnded, "clue_empty_barrel", EmptyBarrel, new(0xB8DCFF, 0x4A8AE0), new(44, 37)),
-        new(CaliforniaLevel6MainTutorialEnded, "clue_deed", Deed, new(0xFFD8A8, 0xF08A3C), new(52, 23)),
+        new(CaliforniaLevel6PreTutorialEnded, "clue_empty_barrel", EmptyBarrel, new(0xB8DCFF, 0x4A8AE0), new(43, 41)),
+        new(CaliforniaLevel6MainTutorialEnded, "clue_deed", Deed, new(0xFFD8A8, 0xF08A3C), new(60, 23)),
     ];
 }

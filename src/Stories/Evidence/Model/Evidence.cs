@@ -15,8 +15,9 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
     public Observable<Unit> Changed => _changed.Merge(Observable.FromEvent<Reward>(on => rewards.Applied += on, off => rewards.Applied -= off)
         .Where(reward => reward.ID == RewardId.ProgressEvidenceBattlePass).AsUnitObservable());
 
-    /// <summary>Clues that were found. A plan that waits to be carried out counts as one.</summary>
-    public int Found => Math.Min(Case.Clues.Count(clue => PrefsManager.GetInt(clue.Scene) != 0) + (IsPlanDue ? 1 : 0), Case.Clues.Count);
+    /// <summary>Clues that were found. In Nevada, a plan that waits to be carried out counts as one; in later states it leads to the last of them.</summary>
+    public int Found =>
+        Math.Min(Case.Clues.Count(clue => PrefsManager.GetInt(clue.Scene) != 0) + (IsPlanDue && Case.State == StateName.Nevada ? 1 : 0), Case.Clues.Count);
 
     /// <summary>All clues of earlier states count, and of this one those whose gems were taken.</summary>
     int IEvidenceCount.Collected => Case.All.TakeWhile(past => past.State != Case.State).Sum(past => past.Clues.Count) + Paid;
