@@ -70,6 +70,7 @@ public sealed class ClueBoardTests : IDisposable
     [InlineData(19, 1, "Next: Gas Station, level 10")]
     [InlineData(18, 1, "Next: RED CANYON")]
     [InlineData(20, 2, "Next: Gas Station, level 20")]
+    [InlineData(7, 1, "Next: Gas Station, level 1")]
     public void The_next_clue_is_at_a_business_of_this_level_or_on_another_one(int level, int found, string next)
     {
         using var game = new GameHost(EvidenceTests.SaveOf(level, found), isWatched: false, withTutorials: true);

@@ -21,7 +21,10 @@ sealed class NextClue(Evidence evidence, CoreTutorialService scenes, GameStats s
                 _ => "execute the plan: after {0} level {1}",
             };
             var place = Campaign.Levels[(int)next.State * Campaign.LevelsInState + next.TutorialLevelIndex].Id;
-            return isHere ? key.Localized($"{current.Level.Sites[next.TutorialStationIndex].Plot.Business}".Localized(), next.TutorialStationLevel) : key.Localized(place.Localized());
+            // Some scenes come before anything is built. No player knows a level 0.
+            return isHere
+                ? key.Localized($"{current.Level.Sites[next.TutorialStationIndex].Plot.Business}".Localized(), Math.Max(1, next.TutorialStationLevel))
+                : key.Localized(place.Localized());
         }
     }
 }
