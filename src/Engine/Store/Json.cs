@@ -1,5 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization.Metadata;
 
 namespace Engine;
@@ -41,6 +42,10 @@ public static class Json
         return HasNull(document.RootElement) ? throw new JsonException("Something in it is null") : document.RootElement.Clone();
     }
 
+    /// <summary>For documents of editors that write null for whatever was left empty: it counts as missing.</summary>
+    /// <exception cref="JsonException">It can't be read.</exception>
+    public static T? FromLoose<T>(JsonElement value) => WithoutNulls(value).Deserialize<T>(Options);
+
     /// <inheritdoc cref="FromText{T}(string)"/>
     public static T? FromBytes<T>(ReadOnlySpan<byte> text) =>
         JsonSerializer.Deserialize<T>(text.StartsWith(ByteOrderMark) ? text[3..] : text, Options);
@@ -66,6 +71,19 @@ public static class Json
         JsonValueKind.Array => value.EnumerateArray().Any(HasNull),
         _ => value.ValueKind == JsonValueKind.Null,
     };
+
+    static JsonNode? WithoutNulls(JsonElement value)
+    {
+        if (value.ValueKind == JsonValueKind.Array)
+            return new JsonArray([.. value.EnumerateArray().Select(WithoutNulls).OfType<JsonNode>()]);
+        if (value.ValueKind != JsonValueKind.Object)
+            return JsonValue.Create(value);
+        var members = new JsonObject();
+        foreach (var member in value.EnumerateObject())
+            if (WithoutNulls(member.Value) is { } kept)
+                members[member.Name] = kept;
+        return members;
+    }
 
     /// <summary>The first object that a filling creates is the one to be filled.</summary>
     static void CreateInTarget(JsonTypeInfo type)

@@ -86,7 +86,7 @@ sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker lev
     {
         try
         {
-            return Json.FromText<TriggerRule>(entry.GetRawText());
+            return Json.FromLoose<TriggerRule>(entry);
         }
         catch (JsonException error)
         {

@@ -37,7 +37,7 @@ public sealed class TriggerTests
     [InlineData("AchievementReceivedTrigger", "\"achievement_id\":11,\"trigger_type\":\"Reusable\"", "badge badge", "0")]
     [InlineData("GemsSpentTrigger", "\"target_amount\":100,\"mode\":\"Single\"", "gems gems", "")]
     [InlineData("GemsSpentTrigger", "\"target_amount\":100,\"trigger_type\":\"Reusable\"", "gems gems gems gems", "1 3")]
-    [InlineData("ManagerCardReceivedTrigger", "\"target_count\":2", "alex alex alex", "1")]
+    [InlineData("ManagerCardReceivedTrigger", "\"target_count\":2,\"manager_id\":null", "alex alex alex", "1")]
     [InlineData("ManagerCardReceivedByRarityTrigger", "\"rarity\":\"Mythic\"", "alex", "")]
     [InlineData("ManagerCardUpgradedTrigger", "\"target_level\":3,\"mode\":\"Reached\"", "alex raise raise", "2")]
     [InlineData("ManagerCardUpgradedByRarityTrigger", "\"target_level\":3,\"rarity\":\"Rare\"", "alex raise raise raise", "3")]

@@ -33,6 +33,7 @@ public class ScriptedMailTests
     [InlineData("""{"letters":[]}""", "", 1)]
     [InlineData("""[{"id":"a","trigger_ids":["x"],"mode":"Both"},{"id":"b","trigger_ids":["x"]},{"id":"b","trigger_ids":["x"]}]""", "b", 2)]
     [InlineData("""[{"id":"a","trigger_ids":["x"],"rewards":[{"type":" gems ","amount":3},{"type":"Elephant","amount":1}]}]""", "a", 1)]
+    [InlineData("""[{"id":"a","trigger_ids":null},{"id":"b","trigger_ids":["x"],"rewards":null},{"id":"c","trigger_ids":["x"],"rewards":[null,{"type":null}]}]""", "b c", 1)]
     public void What_cant_be_read_takes_nothing_else_with_it(string config, string received, int errors)
     {
         using var player = new Newcomer(null, new Triggers("x"));
@@ -64,7 +65,7 @@ public class ScriptedMailTests
     /// <summary>A letter without a place for the player's name greets him by a line of its own.</summary>
     [Theory]
     [InlineData("\"body_key\":\"Look!\"", "Dear June,\nLook!")]
-    [InlineData("\"body_key\":\"Look!\",\"show_hello\":false", "Look!")]
+    [InlineData("\"body_key\":\"Look!\",\"show_hello\":false,\"sender\":null,\"header_front_id\":null,\"header_background_id\":null", "Look!")]
     [InlineData("\"body_key\":\"Look, {0}!\",\"header_front_id\":\"Rusty\",\"header_background_id\":\"epic\"", "Look, June!")]
     public void Whoever_writes_by_remote_values_needs_no_texts_of_the_game(string mail, string text)
     {

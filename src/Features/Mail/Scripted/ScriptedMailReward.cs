@@ -5,7 +5,7 @@ using static Game.RewardType;
 namespace Features;
 
 /// <summary>Something in a letter, as those who write remote values call it.</summary>
-sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Type, [property: JsonPropertyName("amount")] double Amount)
+sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Type = "", [property: JsonPropertyName("amount")] double Amount = 0)
 {
     static readonly Logger Log = Logger.For<ScriptedMailReward>();
 

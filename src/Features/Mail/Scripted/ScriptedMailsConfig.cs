@@ -44,7 +44,7 @@ sealed record ScriptedMailsConfig(int DelayedBatchSize, IReadOnlyList<ScriptedMa
     {
         try
         {
-            return Json.FromText<ScriptedMail>(element.GetRawText());
+            return Json.FromLoose<ScriptedMail>(element);
         }
         catch (JsonException error)
         {
