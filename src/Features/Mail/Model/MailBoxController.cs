@@ -86,8 +86,8 @@ sealed class MailBoxController(
 
     static MailBoxLetter Open(RegularMailboxItemState state) => new(state.ReasonId, "liveops", state.Status, state.TimeSinceReceived)
     {
-        HeaderText = state.Item.HeaderText ?? "", BodyText = state.Item.BodyText ?? "", Sender = state.Item.AdditionalInfo ?? "", Icon = state.Item.Icon,
-        Rewards = ParseRewardService.ParseIReward(state.Item.Reward, MailBoxLetter.SourceOf(state.ReasonId)),
+        HeaderText = state.Item.HeaderText ?? "", BodyText = state.Item.BodyText ?? "", Greets = true, Sender = state.Item.AdditionalInfo ?? "",
+        Icon = state.Item.Icon, Rewards = ParseRewardService.ParseIReward(state.Item.Reward, MailBoxLetter.SourceOf(state.ReasonId)),
     };
 
     void Tell(MailBoxLetter letter, string action) => Tell(letter.ReasonId, letter.Kind, action);

@@ -20,14 +20,21 @@ sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Stat
     public string Stamp { get; init; } = "";
     public required IReadOnlyList<Reward> Rewards { get; init; }
 
+    /// <summary>Greets the player in a line of its own if the text has no place for his name.</summary>
+    public bool Greets { get; init; }
+
     public bool IsNew => Status == MailboxItemStatus.New;
     public bool IsClaimed => Status == MailboxItemStatus.Claimed;
 
     /// <summary>The player hasn't read it, or hasn't taken what lies in it.</summary>
     public bool IsNews => IsNew || !IsClaimed && Rewards.Count > 0;
 
-    /// <summary>Puts the player's name into the text, if that has a place for it.</summary>
-    public MailBoxLetter To(string name) => this with { BodyText = BodyText.Replace("{0}", name) };
+    /// <summary>Writes the player's name into the text.</summary>
+    public MailBoxLetter To(string name)
+    {
+        var text = Greets && !BodyText.Contains("{0}") ? $"{"mail_hello".Localized()}\n{BodyText}" : BodyText;
+        return this with { BodyText = text.Replace("{0}", name) };
+    }
 
     /// <summary>The source of all rewards that lie in the letter.</summary>
     public static RewardSource SourceOf(string reasonId) => new(Source + reasonId);

@@ -24,10 +24,9 @@ sealed class SavedLetter
         (SourceType, AdditionalData) = (-1, "");
     }
 
-    string Greet(string body) => Greets && !body.Contains("{0}") ? $"{"mail_hello".Localized()}\n{body}" : body;
-
     public MailBoxLetter Open(DateTime now) => new(ReasonId, Kind, Status, now - GeneratedTime.ParseToTimeUtc())
     {
-        HeaderText = Header.LocalizedOrTerm(), BodyText = Greet(Body.LocalizedOrTerm()), Sender = Sender, Icon = Icon, Rewards = Rewards, Face = Face, Stamp = Stamp,
+        HeaderText = Header.LocalizedOrTerm(), BodyText = Body.LocalizedOrTerm(), Greets = Greets, Sender = Sender, Icon = Icon, Rewards = Rewards,
+        Face = Face, Stamp = Stamp,
     };
 }
