@@ -129,6 +129,15 @@ public class AchievementTests
     }
 
     [Fact]
+    public void The_badge_for_finished_stops_is_told_at_the_next_one()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(7));
+        LevelUp(player);
+        player.HearTheNews();
+        Assert.Equal("New badge: Next Exit", player.Tip);
+    }
+
+    [Fact]
     public void One_is_no_plural()
     {
         using var player = new Newcomer();

@@ -16,7 +16,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
     /// <summary>A badge was earned or looked at, or others are shown off.</summary>
     public Observable<Unit> Changed => _changed;
 
-    /// <summary>A badge was earned just now. Those that turn out to be earned when the game starts aren't reported.</summary>
+    /// <summary>A badge was earned just now. Those that turn out to be earned when the game starts aren't reported, unless a finished level has brought them.</summary>
     public Observable<Badge> Earned => _earned;
 
     /// <summary>There are badges that weren't there when the player last opened his wallet.</summary>
@@ -38,9 +38,16 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
 
     public void OnAwake()
     {
+        var isFirstTime = !PrefsManager.HasKey(AchievementKeys.GameAchievementProgress);
         foreach (var badge in Badges.All)
         {
             var count = _counts[badge] = badge.Count(counts);
+            // What the last level has brought is news, but only once the player can see it.
+            if (count.Follow is null && !isFirstTime)
+            {
+                counts.Events.GameplayStarted += () => Check(badge, isNews: true);
+                continue;
+            }
             Check(badge, isNews: false);
             count.Follow?.Invoke(() => Check(badge, isNews: true));
         }
