@@ -161,6 +161,22 @@ public class LimitedOfferTests
         }
     }
 
+    /// <summary>Whoever has paid for one of the box's keys may still buy the other.</summary>
+    [Theory]
+    [InlineData("retention_offer", 0, false)]
+    [InlineData("endless_offer", 0, false)]
+    [InlineData("box_offer", 1, false)]
+    [InlineData("box_offer", 2, true)]
+    public void An_offer_that_a_server_switches_off_is_over(string name, int steps, bool isOnSale)
+    {
+        using var player = new Newcomer(Save);
+        var offer = Begin(player, name);
+        for (var step = 0; step < steps; step++)
+            LimitedOffersDebugPage.GoOn(offer);
+        player.Serve(($"use_{name}", false));
+        Assert.Equal(isOnSale, Find(player, name).IsOnSale);
+    }
+
     [Theory, MemberData(nameof(Gifts))]
     public void Killed_at_any_moment_the_game_gives_a_gift_once(string name, int steps, string key, int gems, int chests)
     {

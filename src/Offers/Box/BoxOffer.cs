@@ -8,6 +8,8 @@ public sealed class BoxOffer(OfferDesk desk, OfferCalendar calendar) : CalendarO
     public override GameStartEventType Order => GameStartEventType.BoxOffer;
     public override bool IsOnSale => !Record.BoxOfferReceived && base.IsOnSale;
 
+    protected override bool IsHalfPaid => Record.MinOfferReceived || Record.MaxOfferReceived;
+
     public bool HasAllKeys => Enum.GetValues<SkeletonKey>().All(Has);
 
     public Reward[] InBox => Pack(Contents.Box);

@@ -7,12 +7,20 @@ public abstract class CalendarOffer<TRecord>(string name, string key, OfferDesk 
 {
     public override bool IsOfCalendar => true;
 
-    public override bool IsDue => Desk.Remote.GetBooleanValue("use_" + Name) && calendar.Find(Name) is { } run && run.FirstDay != Record.FirstDay;
+    /// <summary>A server that switches the offer off also ends a run that has begun.</summary>
+    public override TimeSpan Left => IsUsed || IsHalfPaid ? base.Left : TimeSpan.Zero;
+
+    public override bool IsDue => IsUsed && calendar.Find(Name) is { } run && run.FirstDay != Record.FirstDay;
 
     /// <summary>A run that is begun by hand, apart from the calendar, lasts a day.</summary>
     protected override TimeSpan Length => calendar.Find(Name)?.Left ?? TimeSpan.FromDays(1);
 
+    /// <summary>The player has paid for something that is only complete with more of the same run.</summary>
+    protected virtual bool IsHalfPaid => false;
+
     protected override TRecord Renew(TRecord last) => new() { FirstDay = calendar.Find(Name)?.FirstDay ?? 0 };
+
+    bool IsUsed => Desk.Remote.GetBooleanValue("use_" + Name);
 }
 
 public abstract class CalendarRecord : OfferRecord

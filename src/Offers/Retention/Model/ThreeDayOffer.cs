@@ -11,7 +11,10 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
     /// <summary>The packs, the smallest first.</summary>
     public IReadOnlyList<(RetentionOfferType Type, ThreeDayPack Pack)> Packs => [.. Record.Packs.OrderByDescending(pack => pack.Key).Select(pack => (pack.Key, pack.Value))];
 
-    public override bool IsDue => !HasBegun && Desk.Remote.GetBooleanValue($"use_{Name}") && gates.Of(Name.Replace('_', '-')).IsOpen;
+    /// <summary>A server that switches the offer off also ends its sale. Days that were paid for still come.</summary>
+    public override TimeSpan Left => IsUsed ? base.Left : TimeSpan.Zero;
+
+    public override bool IsDue => !HasBegun && IsUsed && gates.Of(Name.Replace('_', '-')).IsOpen;
     public override bool IsOnSale => base.IsOnSale && Record.Packs.Values.Any(pack => pack.Taken == 0);
     public override bool IsThere => IsOnSale || Record.Packs.Values.Any(pack => pack.IsOwing);
     public override TimeSpan Countdown => IsOnSale ? Left : Record.Packs.Values.Where(pack => pack.IsOwing).Select(UntilNext).DefaultIfEmpty().Min();
@@ -55,6 +58,8 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
         foreach (var pack in record.Packs.Values)
             pack.TakenAt -= Wait.Ticks;
     });
+
+    bool IsUsed => Desk.Remote.GetBooleanValue($"use_{Name}");
 
     void Take(ThreeDayPack pack) => (pack.Taken, pack.TakenAt) = (pack.Taken + 1, Desk.Clock.Now.Ticks);
 }
