@@ -39,7 +39,17 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
         sceneChange.IsFromLanguageChange = true;
         Save(CurrentLangCode);
         GameSoftReloaded?.Invoke();
+        // The opening is told only once: it goes on in the new language, and the level follows when it is over.
+        if (levels.Gameplay?.Services.Get<QueuedEventsController>() is { HasCurrentEvent: true, HasCoverableEvent: false } queue)
+            queue.AddEvent(new(Urgency.NewLanguage, ReloadLevel));
+        else
+            levels.ReloadLevel();
+    }
+
+    Task ReloadLevel(CancellationToken token)
+    {
         levels.ReloadLevel();
+        return Task.CompletedTask;
     }
 
     /// <summary>The best language for a system's code. Without an exact match, any country's form of the language will do.</summary>

@@ -6,6 +6,9 @@ namespace Game;
 /// </summary>
 public enum Urgency
 {
+    /// <summary>The level is loaded again, in the language that the player has chosen: nothing else begins in it.</summary>
+    NewLanguage,
+
     // The beginning of a visit.
 
     /// <summary>Something threatens the player's saved game.</summary>

@@ -1,5 +1,6 @@
 using Engine;
 using Gallery;
+using Robot;
 
 namespace Game.Tests;
 
@@ -76,6 +77,33 @@ public sealed class LanguageTests : IDisposable
         game.EnterLevel();
         Assert.NotSame(level, game.Level);
         Assert.Equal(LongLanguage.Code, PrefsManager.GetString(PrefKeys.UsedLanguage));
+    }
+
+    [Fact]
+    public void Who_changes_the_language_during_the_opening_is_told_the_rest_in_it_and_the_level_follows()
+    {
+        LongLanguage.Teach();
+        using var game = new GameHost(new MemoryStore(), seed: 1, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        var (pupil, level, languages, steps) = (new Pupil(game), game.Level!, game.Root!.Get<LocalizationService>(), new List<TutorialKey>());
+        level.Get<StartTutorial>().StepCompleted += step =>
+        {
+            steps.Add(step);
+            if (step != TutorialKey.FirstQuestClaimed)
+                return;
+            languages.CacheLangCode();
+            languages.ChangeLanguage(LongLanguage.Code);
+            languages.TryReloadGame();
+            var quest = level.Get<MLevelQuest>().QuestPresenter.ShownQuests[0];
+            Assert.Contains(level.Get<LessonQuests>().ActivePanel!.All<Label>(), label => label.Text == quest.Description);
+        };
+        pupil.Attend();
+        game.Play(.1);
+        game.EnterLevel();
+
+        Assert.Equal(TutorialKey.EmployeeBought, steps[^1]);
+        Assert.NotSame(level, game.Level);
+        Assert.Single(game.Level!.Get<MLevelStats>().Stats.GetStat(StationType.GasStation).EmployeeIndices);
     }
 
     [Theory]

@@ -32,7 +32,7 @@ partial class LevelQuestPanel
                 .With(_guideMark = kit.Icon(Icon.Search, 46).At(Corner.BottomRight, Corner.Center, -6, 12)),
             _description = kit.Value("", Letters.Paragraph(35) with { Font = Font.Black, Align = TextAlign.Left, LineHeight = 1 }).Fill(TextMargins(besideChest: false)),
             _bar = kit.Bar(Tones.Sky, width: 206, height: 46).At(Corner.BottomLeft, 18, 17),
-            _claim = kit.Tag("claim".Localized(), new(Tones.Green, Look.Green.Text, 0xFFFFFF), 40, 56, width: 206)
+            _claim = kit.Tag("", new(Tones.Green, Look.Green.Text, 0xFFFFFF), 40, 56, width: 206)
                 .At(Corner.BottomLeft, Corner.Center, 122, 39).Stirring(Bounce.Invitation),
             _rewardIcon = kit.Icon(Icon.Money, 70).At(Corner.BottomLeft, Corner.Center, 268, 40),
             _rewardAmount = kit.Value("", Letters.Value(38, Letters.LightBrown) with { Align = TextAlign.Left }).Sized(width - 322, 50).At(Corner.BottomLeft, 306, 14),
@@ -40,6 +40,7 @@ partial class LevelQuestPanel
             _cover = kit.Surface(Surfaces.Plate(Tones.Gold, Radius)).Fill(),
             _blink = kit.Surface(Surfaces.Plate(Tones.White, Radius)).Fill());
         _aura.Node.Add(new Pulse(_aura, period: 1.4f));
+        _claim.Label.SetText("claim");
 
         var content = Node.Ui("content").Sized(width, Height).With(face);
         content.Add(new Image { Color = Color.Clear });

@@ -50,11 +50,19 @@ public sealed partial class LevelQuestPanel : Component
         }
     }
 
+    protected override void OnEnable()
+    {
+        Texts.LanguageChanged += Describe;
+        Describe();
+    }
+
+    protected override void OnDisable() => Texts.LanguageChanged -= Describe;
+
     /// <summary>It stays out of sight until it is brought in.</summary>
     internal void Bind(Quest quest, bool isGuided)
     {
         (Quest, State) = (quest, LevelQuestPanelState.None);
-        _description.Text = quest.Description;
+        Describe();
         _tile.Show(quest);
         _guideMark.Node.ActiveSelf = isGuided;
         _rewardIcon.Sprite = RewardLooks.Of(quest.Reward).Icon;
@@ -119,6 +127,8 @@ public sealed partial class LevelQuestPanel : Component
         Button.Node.ActiveSelf = Bound;
         EndMotion();
     }
+
+    void Describe() => _description.Text = Quest?.Description ?? "";
 
     void BeginMotion(float scale)
     {

@@ -46,7 +46,7 @@ public sealed class LevelQuestRewardContainer : Component
     {
         _filling?.Kill();
         _required = [.. data.Chapter.Rewards.Select((_, index) => data.Chapter.GetRequired(index))];
-        _chapter.Text = "chapter_desc_new".Localized(data.Number, data.ChapterAmount, "<color=#BBB9CB>", "</color>");
+        _chapter.SetText("chapter_desc_new", data.Number, data.ChapterAmount, "<color=#BBB9CB>", "</color>");
         _bar.Build(_required.Zip(data.Chapter.Rewards, (required, reward) => (required, (Reward?)reward)));
         foreach (var (index, button) in AllButtons.Index())
         {
