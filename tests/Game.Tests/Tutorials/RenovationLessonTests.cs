@@ -28,11 +28,15 @@ public sealed class RenovationLessonTests
         Assert.Equal((true, null), (pupil.IsTaught, game.Level.Get<MUI>().Open<UIObjectUnlockWindow>()));
         while (lesson.IsNotEnded || game.Level.Get<MUI>().Open<UIBuildingRenovateWindow>() is null)
             pupil.Step();
+        // He may take his time: the next lesson, which would close the window, waits.
+        var isNextOn = false;
+        game.Level.Get<QueuedEventsController>().AddEvent(new(Urgency.Lesson, _ => Task.FromResult(isNextOn = true)));
         stats.SetMoney(new(1e12));
-        game.Play(1);
+        game.Play(4);
+        Assert.False(isNextOn);
         pupil.Tap(game.Level.Get<MUI>().Open<UIBuildingRenovateWindow>()!.BuyButton);
         Assert.True(business.Building.IsRenovated);
         pupil.Attend();
-        Assert.False(lesson.IsDue);
+        Assert.Equal((false, true), (lesson.IsDue, isNextOn));
     }
 }
