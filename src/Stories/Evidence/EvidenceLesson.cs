@@ -23,6 +23,12 @@ abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string ended
     protected override async Task Play(CancellationToken token)
     {
         var (evidence, board, track) = (desk.Evidence, desk.Board, desk.Track);
+        // The player has found the gems by himself while the lesson waited.
+        if (evidence.HasPaid)
+        {
+            End();
+            return;
+        }
         await plan.ShowNews(token);
         var guide = Run.Guide(board.GetType(), typeof(ClueCabinet));
         await guide.LeadAside(desk.Button.Type, () => board.IsOpened.CurrentValue, "evidence_hint_board");

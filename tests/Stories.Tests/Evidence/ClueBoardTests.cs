@@ -118,6 +118,22 @@ public sealed class ClueBoardTests : IDisposable
         Assert.True(game.Level!.Get<Evidence>().HasPaid);
     }
 
+    [Fact]
+    public void Whoever_takes_the_gems_while_the_lesson_waits_is_not_led_to_them()
+    {
+        using var game = new GameHost(EvidenceTests.SaveOf(level: 7, found: 1), modules: [.. GameModules.In().Where(module => module is not ITutorialModule or EvidenceLessonsModule)], isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        new Robot.Pupil(game).Attend();
+        game.Play(20);
+        var evidence = game.Level!.Get<Evidence>();
+        evidence.Claim(evidence.Ready, _ => null).Detach();
+        var wasTaught = false;
+        game.Level.Get<MapLesson>().Moved += _ => wasTaught = true;
+        game.Play(60);
+
+        Assert.Equal((false, false), (wasTaught, game.Level.Get<MapLesson>().IsNotEnded));
+    }
+
     static ClueBoard Open(Newcomer player)
     {
         var board = player.Get<EvidenceButton>().Board;
