@@ -92,7 +92,9 @@ public class ManagerContextOfferTests
             before = disk.States.Count;
             player.Game.Play(1);
             player.Tap($"{price}");
-            Assert.Equal((0, true, null), (gems.CurrentAmount, player.Get<StationCrews>().Of(station).IsAutomated, offer.Station.CurrentValue));
+            var crew = player.Get<StationCrews>().Of(station);
+            Assert.Equal((0, true, null), (gems.CurrentAmount, crew.IsAutomated, offer.Station.CurrentValue));
+            Assert.Contains(crew.Main, player.Open<ManagersAssignScreen>()!.Cards.Select(row => row.Card));
         }
         // Whenever the game is killed, the player has either paid and got his manager, or neither.
         foreach (var state in disk.States.Skip(before - 1).ToArray())

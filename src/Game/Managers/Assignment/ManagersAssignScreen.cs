@@ -52,8 +52,6 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
         var isRenovationNews = stat.RenovationVisited.Value;
         stat.RenovationVisited.Value = false;
         Dress(isRenovationNews);
-        foreach (var card in _crews.Candidates(Model))
-            Add(card);
         Refresh(animate: false);
         if (isRenovationNews)
             _auto.PunchScale(.15f, .4f, 1).Delay(.4).Unscaled();
@@ -67,12 +65,7 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
         _stateUpdated.OnNext(default);
     }
 
-    protected override void OnClosed()
-    {
-        foreach (var card in _cards)
-            card.Node.Destroy();
-        _cards.Clear();
-    }
+    protected override void OnClosed() => Clear();
 
     ManagerSelectCard? Suggested => _crews.HasAvailableManagers(Model) ? _cards.Find(row => _managers.GetStationOf(row.Card) is null) : null;
 
@@ -107,6 +100,7 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
 
     void Refresh(bool animate)
     {
+        Fill();
         var crew = _crews.Of(Model);
         var suggested = Suggested;
         foreach (var row in _cards)
@@ -114,5 +108,23 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
         foreach (var banner in _banners)
             banner.Show(Model);
         ShowCrew(crew, animate);
+    }
+
+    /// <summary>Somebody new may have come while the window was open.</summary>
+    void Fill()
+    {
+        var candidates = _crews.Candidates(Model).ToArray();
+        if (candidates.Length == _cards.Count)
+            return;
+        Clear();
+        foreach (var card in candidates)
+            Add(card);
+    }
+
+    void Clear()
+    {
+        foreach (var card in _cards)
+            card.Node.Destroy();
+        _cards.Clear();
     }
 }
