@@ -12,8 +12,11 @@ sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer of
 
     protected override async Task Play(CancellationToken token)
     {
+        // It has ended while the lesson waited. The next one will still be new to the player.
+        if (!offer.IsOnSale)
+            return;
         // A player who has taken a step already knows the way.
-        if (offer is { IsOnSale: true, Step: 0 })
+        if (offer.Step == 0)
         {
             var (guide, road) = (Run.Guide(typeof(EndlessOfferWindow)), ui.GetWindow<EndlessOfferWindow>());
             await guide.LeadAside(GameScreenScrollElementType.EndlessOffer, () => road.IsOpened.CurrentValue, "hint_endless");
