@@ -58,6 +58,22 @@ public sealed class CallTests
         Assert.InRange(world.Calls.Count, leastTries, mostTries);
     }
 
+    [Theory]
+    [InlineData(8, 0)]
+    [InlineData(0, -500)]
+    public void A_call_after_an_outage_is_as_patient_as_the_first(int hoursLater, int clockTurned)
+    {
+        using var world = new World();
+        var client = world.Start(_game);
+        world.Network = (_, _) => Task.FromResult(PeerReply.Refuse(StatusCode.Unavailable));
+        world.Wait(client.Time.GetServerUtcStampAsync());
+        world.Skip(TimeSpan.FromHours(hoursLater));
+        world.TurnClock(TimeSpan.FromHours(clockTurned));
+        world.Calls.Clear();
+        world.Wait(client.Time.GetServerUtcStampAsync());
+        Assert.InRange(world.Calls.Count, 8, 15);
+    }
+
     [Fact]
     public void Calls_made_together_go_one_by_one_each_with_headers_of_its_own()
     {

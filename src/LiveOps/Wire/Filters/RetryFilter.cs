@@ -9,8 +9,11 @@ public sealed class RetryFilter(
 {
     static readonly Logger Log = Logger.For<RetryFilter>();
 
-    /// <summary>Since when nobody has answered. All calls share their patience, for they wait for each other, and the player may wait for the last.</summary>
-    DateTimeOffset? _awaySince;
+    /// <summary>If nobody has called for so long, the next failure begins another outage.</summary>
+    static readonly TimeSpan Memory = TimeSpan.FromMinutes(5);
+
+    /// <summary>While nobody answers. All calls share their patience, for they wait for each other, and the player may wait for the last.</summary>
+    (DateTimeOffset Since, DateTimeOffset Latest)? _outage;
 
     public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
     {
@@ -19,19 +22,26 @@ public sealed class RetryFilter(
             try
             {
                 var reply = await next();
-                _awaySince = null;
+                _outage = null;
                 return reply;
             }
             catch (Exception error) when (!call.Mode.Cancellation.IsCancellationRequested)
             {
-                _awaySince = error is RpcException { StatusCode: StatusCode.Unavailable } ? _awaySince ?? time.GetUtcNow() : null;
-                var hasPatience = _awaySince is { } since ? time.GetUtcNow() < since + settings.RequestTimeout * settings.Retries : attempt < settings.Retries;
+                _outage = error is RpcException { StatusCode: StatusCode.Unavailable } ? FollowOutage() : null;
+                var hasPatience = _outage is var (since, now) ? now - since < settings.RequestTimeout * settings.Retries : attempt < settings.Retries;
                 if (BackendErrors.IsFinal(error) || !call.Mode.RetriesForever && !hasPatience)
                     return GiveUp(call, error);
             }
             call.Headers.Set(HeaderName.IsRetry, "True");
             await Task.Delay(GetPause(call, attempt), time, call.Mode.Cancellation);
         }
+    }
+
+    (DateTimeOffset, DateTimeOffset) FollowOutage()
+    {
+        var now = time.GetUtcNow();
+        // Somebody may also have set the machine's clock back.
+        return _outage is var (since, latest) && now >= latest && now - latest < Memory ? (since, now) : (now, now);
     }
 
     TimeSpan GetPause(RemoteCall call, int attempt)
