@@ -90,6 +90,8 @@ static class BalanceCheck
                 yield return $"{item.Id} has nothing to sell, or no price for it";
             else if (item.HasLevels && !item.Bundles.Select(bundle => bundle.Level).Order().SequenceEqual(Enumerable.Range(1, item.Bundles.Count)))
                 yield return $"{item.Id} needs one bundle for each level from 1 on";
+            else if (item.Type == OfferType.Piggy && item.Bundles.Any(bundle => bundle.Cost.RealCurrency is null))
+                yield return $"{item.Id} is a piggy bank, which only a product breaks";
             if (item is { LifetimeBehaviour: OfferLifetimeBehaviour.Duration, Duration.Ticks: <= 0 })
                 yield return $"{item.Id} would be over at once";
             foreach (var fault in RuleCheck.FindFaults(item, item.PopupRepeatTriggers))
