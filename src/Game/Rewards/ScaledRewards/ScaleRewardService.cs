@@ -10,8 +10,8 @@ public sealed class ScaleRewardService(
 {
     readonly Subject<Unit> _changed = new();
 
-    /// <summary>Stays the same while a level runs. Events have none.</summary>
-    public ScaleRewardsPlacementVariant CurrentVariant { get; internal set; } = !level.IsCore ? None
+    /// <summary>Stays the same while a level runs.</summary>
+    public ScaleRewardsPlacementVariant CurrentVariant { get; internal set; } = !level.IsCore ? JustButtons
         : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion1) ? JustButtons
         : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion2) ? ButtonsWithPopup
         : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion3) ? ScrollBanners
@@ -24,7 +24,8 @@ public sealed class ScaleRewardService(
 
     public ScaleRewardsModel GetModel(ScaleRewardsConfig offer)
     {
-        var (table, reached) = CountsAds ? (offer.ByAds, PrefsManager.GetInt(offer.CountKey)) : (offer.ByLevel, stats.LevelNumber + 1);
+        var (table, reached) = CountsAds ? (offer.ByAds, PrefsManager.GetInt(offer.CountKey))
+            : (offer.ByLevel, CurrentVariant == None ? 0 : stats.LevelNumber + 1);
         // A server may pay the same to everybody.
         if (offer.Currency == RewardId.CurrencyGem && remote.GetIntValue(RemoteConfigNames.WorkshopGemsFree) is > 0 and var gems)
             table = [(0, gems)];

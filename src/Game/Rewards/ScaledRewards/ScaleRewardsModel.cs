@@ -12,6 +12,7 @@ public sealed record ScaleRewardsModel(Reward CurrentReward, Reward NextReward, 
 /// <summary>How currencies are offered for commercials.</summary>
 public enum ScaleRewardsPlacementVariant
 {
+    /// <summary>The amounts don't grow.</summary>
     None,
 
     /// <summary>The amounts grow with the player's level.</summary>

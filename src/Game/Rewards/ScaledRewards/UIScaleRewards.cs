@@ -9,16 +9,19 @@ public sealed class UIScaleRewards(bool isOnDark, params ScaleRewardsConfig[] of
 
     ScaleRewardService _service;
     MUI _ui;
+    LevelKeys _level;
 
-    void Construct(ScaleRewardService service, MUI ui) => (_service, _ui) = (service, ui);
+    void Construct(ScaleRewardService service, MUI ui, LevelKeys level) => (_service, _ui, _level) = (service, ui, level);
 
+    /// <summary>The pages of events have none.</summary>
     protected override void OnCreate()
     {
+        if (!_level.IsCore)
+            return;
         var kit = new Kit();
-        if (_service.CurrentVariant == ScaleRewardsPlacementVariant.ScrollBanners)
-            this.With(kit.SectionHeader("scale_reward_section", isOnDark), kit.Carousel(Width, Height, [.. offers.Select(offer => Banner(kit, offer))]));
-        else if (_service.CurrentVariant != ScaleRewardsPlacementVariant.None)
-            this.With(kit.SectionHeader("scale_reward_section", isOnDark), kit.Row([.. offers.Select(offer => Tile(kit, offer))]));
+        this.With(kit.SectionHeader("scale_reward_section", isOnDark), _service.CurrentVariant == ScaleRewardsPlacementVariant.ScrollBanners
+            ? kit.Carousel(Width, Height, [.. offers.Select(offer => Banner(kit, offer))])
+            : kit.Row([.. offers.Select(offer => Tile(kit, offer))]));
     }
 
     /// <summary>While its amount can still grow, a tap leads to the popup that shows how.</summary>

@@ -14,6 +14,7 @@ public class ScaleRewardTests
     [InlineData(ButtonsWithPopup, 0, 7, 1.5f, "22>22 0/0")]
     [InlineData(JustButtons, 2, 7, 1, "5>8 0/0")]
     [InlineData(JustButtons, 3, 0, 1, "8>8 0/0")]
+    [InlineData(None, 3, 7, 1, "5>8 0/0")]
     public void The_amount_grows_with_commercials_or_with_the_level(ScaleRewardsPlacementVariant variant, int level, int watched, float perk, string expected)
     {
         using var player = new Newcomer(null, new Perk(perk));
@@ -23,6 +24,16 @@ public class ScaleRewardTests
         PrefsManager.SetInt(Offer.CountKey, watched);
         var model = service.GetModel(Offer);
         Assert.Equal(expected, $"{model.CurrentReward.Amount}>{model.NextReward.Amount} {model.WatchedAds}/{model.NeedWatchAds}");
+    }
+
+    [Fact]
+    public void If_a_server_lets_nothing_grow_the_crews_page_still_pays_for_commercials()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Serve(("scale_rewards_placement_2", false));
+        var page = player.Ui.ShowWindow<ManagersScreen>();
+        player.Game.Play(1);
+        Assert.Equal(2, page.Node.All<ScaleRewardButton>(includeInactive: false).Count());
     }
 
     [Fact]
