@@ -79,6 +79,23 @@ public sealed class ManagerTutorialTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_got_others_than_Alex_for_an_old_save_seats_one_of_them_and_is_shown_his_profit()
+    {
+        _save.SetString(PrefKeys.PlayerVersionHistory, """{ "_versionHistory": ["1.0.0-none"] }""");
+        _save.SetInt(PrefKeys.ManagersCompensated, 1);
+        Begin(level: 2);
+        var steps = Steps();
+        var manager = Give("manager_common_refuel");
+        Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 1);
+        var school = new Schooling(_game, _pupil);
+        while (Get<ManagerChestTutorial>().IsNotEnded && school.Minutes < 5)
+            school.Play(.05);
+
+        Assert.Same(manager, Get<MManagers>().GetAssigned(StationType.GasStation).Single());
+        Assert.Contains(TutorialKey.ManagerProfitRead, steps);
+    }
+
+    [Fact]
     public void Who_meets_managers_on_the_second_level_is_shown_their_profit()
     {
         Begin(level: 1, onboarding: 2);

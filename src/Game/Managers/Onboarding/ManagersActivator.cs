@@ -13,8 +13,11 @@ public static class ManagersActivator
     /// <summary>The player meets, or has met, his managers on the first level.</summary>
     public static bool IsNewManagerOnboardingFlow => PrefsManager.GetInt(PrefKeys.NewManagerOnboardingAssigned) == OnFirstLevel;
 
+    /// <summary>The player's save was older than managers, and he was given those that he would have had by then.</summary>
+    public static bool IsCompensated => PrefsManager.GetInt(PrefKeys.ManagersCompensated) == 1;
+
     /// <summary>The player meets his managers only now, or was given them as a compensation for an old save.</summary>
-    public static bool IsLateOnboarding => !IsFirstLevel && (!IsNewManagerOnboardingFlow || PrefsManager.GetInt(PrefKeys.ManagersCompensated) == 1);
+    public static bool IsLateOnboarding => !IsFirstLevel && (!IsNewManagerOnboardingFlow || IsCompensated);
 
     /// <summary>On the first level, the first upgrade of a manager belongs to its lesson, which is still to come.</summary>
     public static bool AwaitsUpgradeLesson => IsLevel1Onboarding && PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) == 0;

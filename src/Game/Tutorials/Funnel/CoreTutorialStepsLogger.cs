@@ -92,7 +92,7 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
 
     void Log(TutorialKey key)
     {
-        if (PrefsManager.GetInt(PrefKeys.ManagersCompensated) == 1 && Array.Exists(OldSaveSteps, step => step.Key == key))
+        if (ManagersActivator.IsCompensated && Array.Exists(OldSaveSteps, step => step.Key == key))
             LogOldSave(key);
         else if (stats.LevelNumber > 1)
             return;

@@ -4,12 +4,17 @@ using static Game.StationType;
 
 namespace Game;
 
-/// <summary>Alex has come out of a chest after the first level, or with an old save: arrows show the player where to put him in charge.</summary>
+/// <summary>Alex has come out of a chest after the first level, or somebody with an old save: arrows show the player where to put him in charge.</summary>
 public sealed class ManagerChestTutorial(
-    BaseTutorialService tutorials, AssignLesson lesson, MManagersInventory inventory, MLevelStats levelStats, MUI ui, Signpost signpost)
+    BaseTutorialService tutorials, AssignLesson lesson, MManagersInventory inventory, StationCrews crews, MLevelStats levelStats, MUI ui, Signpost signpost)
     : ManagerTutorial(tutorials, PrefKeys.ManagerChestTutorialEnded, isGlobal: false)
 {
     StationStat Gas => levelStats.Stats.GetStat(GasStation);
+
+    ManagerCard? Alex => inventory.GetManagerCard(AlexCardID);
+
+    /// <summary>Whom the player puts in charge. An old save may have brought others than Alex.</summary>
+    ManagerCard? Manager => Alex ?? (ManagersActivator.IsCompensated ? crews.Candidates(GasStation).FirstOrDefault() : null);
 
     protected override bool IsMeant => ManagersActivator.IsLateOnboarding && levelStats.Stats.Stations.ContainsKey(GasStation);
 
@@ -20,7 +25,7 @@ public sealed class ManagerChestTutorial(
     {
         Disposable.Add(Gas.UpgradedLevelNumber.Skip(1).Where(level => level > 0).Take(1).Subscribe(_ => Report(TutorialKey.Lvl2FirstStationBuild)));
         Disposable.Add(inventory.CollectionUpdated.Merge(Gas.UpgradedLevelNumber.AsUnitObservable())
-            .Where(_ => Gas.UpgradedLevelNumber.Value > 0 && inventory.GetManagerCard(AlexCardID) is not null).Take(1).Subscribe(_ =>
+            .Where(_ => Gas.UpgradedLevelNumber.Value > 0 && Manager is not null).Take(1).Subscribe(_ =>
             {
                 Report(TutorialKey.Lvl2FirstStationChestOpen);
                 CreateEvent();
@@ -31,9 +36,10 @@ public sealed class ManagerChestTutorial(
     {
         if (!IsLearnt)
             await lesson.ShowStation(GasStation, token);
+        var (manager, seatHint, cardHint) = Alex is null ? (Manager!.Config.ID, "hint_manager_seat", null) : (AlexCardID, "hint_alex", "tut_mgr_intro_2");
         var arrows = R3.Disposable.Combine(
-            signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? lesson.FindNextStep(AlexCardID, GasStation) : null, "hint_alex"),
-            signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? null : lesson.FindNextStep(AlexCardID, GasStation), "tut_mgr_intro_2"));
+            signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? lesson.FindNextStep(manager, GasStation) : null, seatHint),
+            signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? null : lesson.FindNextStep(manager, GasStation), cardHint));
         Disposable.Add(arrows);
         Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, ManagersAssignScreen>()
             .Take(1).Subscribe(_ => Report(TutorialKey.ManagerSeatShown)));

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>For players who meet their managers only on the second level: the hero shows what the gas station's first one brings.</summary>
+/// <summary>For players who meet their managers later than on the first level: the hero shows what the gas station's first one brings.</summary>
 public sealed class ManagerProfitTutorial(BaseTutorialService tutorials, MUI ui, MLevelStats levelStats)
     : AssignWindowTutorial(tutorials, ui, levelStats, StationType.GasStation, PrefKeys.ManagerProfitTutorialEnded)
 {
@@ -10,10 +10,10 @@ public sealed class ManagerProfitTutorial(BaseTutorialService tutorials, MUI ui,
 
     public override void Subscribe()
     {
-        if (ManagersActivator.IsNewManagerOnboardingFlow)
-            End();
-        else if (ManagersActivator.Activated)
+        if (ManagersActivator.IsLateOnboarding)
             WatchWindow(OnShown);
+        else if (ManagersActivator.IsNewManagerOnboardingFlow)
+            End();
     }
 
     void OnShown(ManagersAssignScreen window)
