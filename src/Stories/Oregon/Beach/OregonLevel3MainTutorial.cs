@@ -96,9 +96,12 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         await june.WalkTo(beach.Mark(-.3f, .4f, 172), token);
         map.Destroy();
         june.ActivateMap(true);
-        await Talk("oregon_3_main_7", token, new DialogueLine(June, "OL3_HeroText6", Mood.Surprised) { Object = Icon.Map, ApplyToScene = false });
+        var question = Talk("oregon_3_main_7", token, new DialogueLine(June, "OL3_HeroText6", Mood.Surprised) { Object = Icon.Map, ApplyToScene = false });
+        // Lily leaves the water while the talk lies over the picture.
+        await Wait.Seconds(.6, token);
         lily.TeleportTo(beach.Offstage(3.2f, .4f, 270));
         lily.ChangeToNormal();
+        await question;
         await lily.RunTo(beach.Mark(1.1f, .4f, 230), token);
         lily.Act(BlowKiss);
         await Talk("oregon_3_main_8", token, new DialogueLine(Lily, "OL3_GirlText5", Mood.Kiss, BlowKiss) { Emoji = Emoji.BlowingKiss });
