@@ -31,10 +31,20 @@ public sealed class EventDocumentTests : IDisposable
     public void An_event_has_the_quests_sent_under_its_own_key_and_keeps_only_good_ones(
         ConcreteCalendarEventType type, string part, string instead, string quest)
     {
-        var remotes = new LteEventQuestRemotes(RemoteValues.With(("first", Quests.Replace(part, instead))));
+        var remotes = new LteEventQuestRemotes(RemoteValues.With(("first", Quests.Replace(part, instead))), new());
         var plan = new[] { UfoPass.Definition, CardMadnessGame.Definition }.Single(one => one.Type == type).Quests!;
         var quests = remotes.GetQuestConfig(plan, ["first"]);
         Assert.Equal(quest, quests[0].PrefsKey);
+    }
+
+    /// <summary>A server sends everybody the same list.</summary>
+    [Theory, InlineData(CollectionKind.Cards, "log forge"), InlineData(CollectionKind.Cars, "log")]
+    public void Only_who_collects_cards_is_asked_to_forge_some(CollectionKind kind, string asked)
+    {
+        var collection = new CollectionChoice();
+        collection.Decide(kind);
+        var remotes = new LteEventQuestRemotes(RemoteValues.With(("first", Quests.Replace("\"gone\",\"_type\":25", "\"log\",\"_type\":8,\"_value\":1"))), collection);
+        Assert.Equal(asked, string.Join(' ', remotes.GetQuestConfig(UfoPass.Definition.Quests!, ["first"]).Select(quest => quest.PrefsKey)));
     }
 
     [Theory]

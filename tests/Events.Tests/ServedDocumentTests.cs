@@ -30,7 +30,7 @@ public sealed class ServedDocumentTests : IDisposable
         ["gold_rush_balance"] = remote => RemoteGoldRushBalanceConfig.Load(remote, ["", "gold_rush_balance"]) is var mines
             ? (string.Concat(mines.GetMine(1).Blocks.Select(block => block.IsOpen ? '.' : $"{block.Kind}"[1])), mines.GetMine(1).Blocks[0].Prize?.ID, mines.DrillsForVideos.Count) : 0,
         ["board_game_balance"] = remote => BoardGameBalanceData.Load(remote, ["", "board_game_balance"]) is var board ? (board.FuelPerSpin, board.SegmentCost, board.Stops.Count) : 0,
-        ["space_invaders_quests"] = remote => new LteEventQuestRemotes(remote).GetQuestConfig(UfoPass.Definition.Quests!, ["space_invaders_quests"]) is var quests
+        ["space_invaders_quests"] = remote => new LteEventQuestRemotes(remote, new()).GetQuestConfig(UfoPass.Definition.Quests!, ["space_invaders_quests"]) is var quests
             ? (quests.Count, quests[0].Reward.ID) : 0,
     };
 
