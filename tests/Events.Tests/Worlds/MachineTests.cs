@@ -85,6 +85,21 @@ public sealed class MachineTests
         Assert.Equal((1, tokens, 0), (done, machine.Tokens.CurrentAmount, machine.Progress.Done));
     }
 
+    /// <summary>Servers send offers and letters after certain commercials.</summary>
+    [Theory, InlineData("star_city", AdViewType.StarCitySlotMachineOffer), InlineData("gem_quarry", AdViewType.GemExtractionSlotMachineOffer)]
+    public void A_commercial_for_tokens_tells_at_which_machine_it_was_seen(string world, AdViewType type)
+    {
+        using var player = Enter(world, Newcomer.SaveOn(1));
+        var told = new List<AdViewType>();
+        player.Get<QuestEvents>().AdViewWatched += told.Add;
+        player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).Add(1);
+        player.Get<MachineDoor>().Open();
+        player.Tap(player.WaitFor<MachineScreen>().Node.All<UIRewardedButton>().Single().Button.Node);
+        player.Game.Play(1);
+        var machine = player.Get<MachineDoor>().Machine!;
+        Assert.Equal((type, machine.Refills.Commercial), (Assert.Single(told), machine.Tokens.CurrentAmount));
+    }
+
     [Fact]
     public void Tokens_that_were_paid_for_are_in_the_purse()
     {

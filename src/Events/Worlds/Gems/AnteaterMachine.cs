@@ -29,7 +29,7 @@ static class AnteaterMachine
     public static readonly MachineLook Look = new("gem_quarry_machine", RewardId.CurrencySlotMachineTokenGemExtraction, QuarryKeys.Machine)
     {
         Stage = machine => new NoseStage((SuctionMachine)machine, Nose),
-        Tune = Effects.GemMachine,
+        Commercial = new("gemextraction_slotmachinetokens", AdViewType.GemExtractionSlotMachineOffer), Tune = Effects.GemMachine,
         Backdrop = MachineBackdrops.Rays("quarry", 0x8A5AD0, 0x9A6CE0, 0xFFC2E6, 0x3A1470), Panel = new(0x8A5AC8, 0x52308E),
     };
 }

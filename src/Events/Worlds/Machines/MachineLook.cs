@@ -12,6 +12,9 @@ public sealed record MachineLook(string Name, RewardId Token, string Save)
     /// <summary>Whether the machine has three reels. All others suck up what lies in them.</summary>
     public bool HasReels { get; init; }
 
+    /// <summary>The commercial for tokens. In the log, machines that share one are told apart by their event.</summary>
+    public RewardedPlacement Commercial { get; init; } = new("lte_slotmachinetokens", AdViewType.SlotMachineOffer);
+
     /// <summary>Makes the model that acts out the turns.</summary>
     public required Func<EventMachine, MachineStage> Stage { get; init; }
 

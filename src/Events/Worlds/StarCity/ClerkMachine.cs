@@ -45,7 +45,7 @@ static class ClerkMachine
     public static readonly MachineLook Look = new("star_city_machine", RewardId.CurrencySlotMachineTokenStarCity, StarCityKeys.Machine)
     {
         HasReels = true, Stage = machine => new ReelStage((ReelMachine)machine, Reels),
-        Tune = Effects.StarMachine,
+        Commercial = new("starcity_slotmachinetokens", AdViewType.StarCitySlotMachineOffer), Tune = Effects.StarMachine,
         Backdrop = MachineBackdrops.Stars("office", 0x0A1A40, 0x164A78, 0x4AA8E8, 0x040A20), Panel = new(0x2E4A8E, 0x182A5C),
     };
 
