@@ -207,6 +207,20 @@ public sealed class ShopTests
         }
     }
 
+    [Fact]
+    public void An_offer_that_ends_while_the_shop_is_open_leaves_its_window()
+    {
+        using var player = Customer();
+        var offer = player.Get<OfferTurns>().All.Single(offer => offer.Name == "workshop_offer");
+        offer.Begin();
+        var shop = Enter(player);
+        var banners = shop.Node.All<Carousel>().First().Node.Require<ScrollView>().Content.Node.Children;
+        var before = banners.Count(banner => banner.ActiveSelf);
+        offer.End();
+        player.Game.Play(1.5);
+        Assert.Equal(before - 1, banners.Count(banner => banner.ActiveSelf));
+    }
+
     [Theory]
     [InlineData("""{"Min":{"amount":7,"gemPrice":3},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":16777216},"new":1}""", 7)]
     [InlineData("""{"Min":{"amount":7,"gemPrice":3},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":16777217}}""", 120)]

@@ -53,6 +53,13 @@ sealed class DealWindow
             _carousel.Begin(0);
     }
 
+    /// <summary>Takes down the banners of offers that have ended since.</summary>
+    public void Tidy()
+    {
+        if (_banners.Any(static banner => banner.Value.ActiveSelf && !banner.Key.IsAvailable))
+            Refresh();
+    }
+
     IShopSection? Missing => _offers.FirstOrDefault(offer => offer.IsAvailable && !_banners.ContainsKey(offer));
 
     int Shown => _banners.Values.Count(banner => banner.ActiveSelf);

@@ -10,6 +10,7 @@ public sealed partial class ShopScreen : Window
     ShopPlace _place;
     PantrySection _pantry;
     MIAPRewardProvider _purchases;
+    ClocksService _clocks;
     MUI _ui;
 
     public override string WindowType => "Shop";
@@ -21,8 +22,8 @@ public sealed partial class ShopScreen : Window
     IEnumerable<IShopSection> Shelved => _sections.Where(section => section.Place != ShopPlace.Offers);
     IEnumerable<IShopSection> Missing => Shelved.Where(section => section.IsAvailable && !_shelves.ContainsKey(section));
 
-    void Construct(IEnumerable<IShopSection> sections, PantrySection pantry, MIAPRewardProvider purchases, MUI ui) =>
-        (_sections, _pantry, _purchases, _ui) = ([.. sections.OrderBy(section => section.Place)], pantry, purchases, ui);
+    void Construct(IEnumerable<IShopSection> sections, PantrySection pantry, MIAPRewardProvider purchases, ClocksService clocks, MUI ui) =>
+        (_sections, _pantry, _purchases, _clocks, _ui) = ([.. sections.OrderBy(section => section.Place)], pantry, purchases, clocks, ui);
 
     /// <summary>Shows the department where something is sold, as soon as the page has its turn on the screen.</summary>
     public void Show(ShopPlace place)
@@ -82,11 +83,16 @@ public sealed partial class ShopScreen : Window
         Grow().Detach();
     }
 
-    protected override void SubscribeEvents() => WhileOpen(_purchases.OnRewardGranted.Subscribe(_ =>
+    protected override void SubscribeEvents()
     {
-        _confetti.Play();
-        _deals.Refresh();
-    }));
+        WhileOpen(_purchases.OnRewardGranted.Subscribe(_ =>
+        {
+            _confetti.Play();
+            _deals.Refresh();
+        }));
+        // What was just bought may still fly from its banner.
+        WhileOpen(_clocks.Seconds.Where(_ => !_purchases.IsBusy).Subscribe(_ => _deals.Tidy()));
+    }
 
     /// <summary>Builds a shelf in each frame while the page fades in. The first is there at once.</summary>
     async Task Grow()
