@@ -31,4 +31,39 @@ public class PumpTests
         player.Game.Play(1);
         Assert.True(Vector2.Distance(before.Ground, eye.View.Ground) < .1f && before.Distance == eye.View.Distance, $"{eye.View}");
     }
+
+    [Fact]
+    public void A_quest_leads_to_no_lot_behind_the_pump()
+    {
+        using var player = new Newcomer();
+        player.Game.Runtime.Screen.Resize(1280, 720);
+        player.HearTheNews();
+        var (station, eye) = (player.Business(0), player.Get<MCamera>().CameraMover);
+        station.Unlock();
+        Open();
+        var there = eye.View;
+        Follow(station);
+        Assert.Equal(there, eye.View);
+
+        Follow(player.Business(1));
+        var next = eye.View.Ground;
+        Assert.Null(player.Open<UIBuildingUpgradeWindow>());
+        Assert.NotEqual(there.Ground, next);
+        Open();
+        player.Close<UIBuildingUpgradeWindow>();
+        player.Game.Play(1);
+        Assert.True(Vector2.Distance(next, eye.View.Ground) < .1f, $"{eye.View}");
+
+        void Open()
+        {
+            player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Upgrade);
+            player.Game.Play(2);
+        }
+
+        void Follow(BuildingComponent business)
+        {
+            player.Get<GuidedQuestController>().TryProcess(player.Get<MLevelQuest>().Quests.OfType<StationQuest>().First(quest => quest.StationType == business.Station.Type));
+            player.Game.Play(2);
+        }
+    }
 }

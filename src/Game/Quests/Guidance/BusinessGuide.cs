@@ -19,8 +19,12 @@ sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuil
         var building = ((IZoomTarget)quest).GetZoomTarget(all.Select(business => business.Building));
         var target = all.First(business => business.Building == building);
 
+        var opened = ui.Open<UIBuildingWindow>();
+        if (opened?.Component == target)
+            return;
+        // In a window that lies, it would cover the business that the player is sent to.
+        opened?.Close();
         camera.ZoomQuestCamera(target.Business.Site.Roadside - new Vector3(0, 0, Headroom)).Detach();
-        if (!ui.OpenedWindows.OfType<UIBuildingWindow>().Any(window => window.Component == target))
-            windows.Toggle(target);
+        windows.Toggle(target);
     }
 }
