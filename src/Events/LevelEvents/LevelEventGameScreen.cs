@@ -45,7 +45,7 @@ public sealed class LevelEventGameScreen : GameScreen
 
     /// <summary>The tokens of the machine, and the money for the managers.</summary>
     protected override IReadOnlyList<CurrencyPanel> Others(Kit kit) =>
-        [.. new[] { _pass.Event.Machine?.Token, _pass.Event.Recipe.Managers.Currency.AsLoot(0).ID }.OfType<RewardId>().Select(currency => kit.Tokens(currency, canBuy: false, width: 182))];
+        [.. new[] { _pass.Event.Machine?.Token, _pass.Event.Recipe.Managers.Currency.AsLoot(0).ID }.OfType<RewardId>().Select(currency => kit.Tokens(currency, canBuy: false, width: 220))];
 
     public override Tones BarTones => _pass.Event.Machine?.Panel ?? base.BarTones;
 

@@ -28,7 +28,7 @@ partial class GameScreen
         var screen = Node.Ui("content").Fill();
         screen.Add(_content = new());
         var others = Others(kit);
-        var (money, gems, gap) = others.Count == 1 ? (414, 315, 37) : (344, 270, 46);
+        var (money, gems, gap) = others.Count == 1 ? (414, 315, 37) : (290, 275, 37);
         screen.With(
             kit.Balance(RewardId.Money, canBuy: false, width: money).At(Corner.TopLeft, 40, -29).With(MultiplierBadge.Create(kit, RewardId.Money, TagLook.Green)),
             kit.Balance(RewardId.CurrencyGem, width: gems).At(Corner.TopLeft, 40 + money + gap, -29)
