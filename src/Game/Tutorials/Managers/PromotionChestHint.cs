@@ -2,20 +2,16 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A chapter begins whose first chest holds what Alex's promotion takes: June says so beside it.</summary>
+/// <summary>A chapter begins whose first chest holds what Alex's promotion takes: June says so beside it, unless he has had it.</summary>
 sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, Linker level)
 {
     const double Seconds = 8;
 
-    public void OnAwake()
+    public void OnAwake() => quests.OnNextChapterStarted += chapter =>
     {
-        if (ManagersActivator.AwaitsUpgradeLesson)
-            quests.OnNextChapterStarted += chapter =>
-            {
-                if (chapter == LevelQuestChapters.StagedChestChapter)
-                    Show().Detach();
-            };
-    }
+        if (chapter == LevelQuestChapters.StagedChestChapter && ManagersActivator.AwaitsUpgradeLesson)
+            Show().Detach();
+    };
 
     async Task Show()
     {
