@@ -12,7 +12,8 @@ sealed class PurchaseBonusBanner(PurchaseBonusService bonuses, GameStats stats, 
     {
         var button = kit.Button(Look.Green, "purchase_bonus_gems");
         button.Clicked += () => shops.Only()?.Show(ShopPlace.Gems);
-        return kit.Banner(new(new(0x9CF05C, 0x2FA84F), 0x14602A, 0xE8FFC8), kit.Bust(Cast.Lily).Sized(430, 430).At(Corner.BottomLeft, -100, -40),
+        return kit.Banner(new(new(0x9CF05C, 0x2FA84F), 0x14602A, 0xE8FFC8),
+            kit.Bust(ManagerLooks.All[StateTutorials.Bookkeeper]).Sized(430, 430).At(Corner.BottomLeft, -100, -40),
             "purchase_bonus_title", "purchase_bonus_banner", button).With((_change = kit.Row(16)).Sized(330, 160).At(Corner.BottomLeft, 262, 24));
     }
 

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Lily has checked the bill: players who pay get change. It is theirs however the popup ends.</summary>
+/// <summary>Lily, or whoever stands in for her, has checked the bill: players who pay get change. It is theirs however the popup ends.</summary>
 public sealed class PurchaseBonusPopup : ModeledWindow<Change>
 {
     RewardService _rewards;
@@ -14,8 +14,9 @@ public sealed class PurchaseBonusPopup : ModeledWindow<Change>
 
     void Construct(RewardService rewards, PurchaseBonusService bonuses) => (_rewards, _bonuses) = (rewards, bonuses);
 
-    protected override Node Build(Kit kit) => kit.PicturePopup("purchase_bonus_title", HeaderLook.Green, kit.Person(Cast.Lily, "HandWavingShort"),
-        kit.Text("purchase_bonus_who", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
+    protected override Node Build(Kit kit) => kit.PicturePopup("purchase_bonus_title", HeaderLook.Green,
+        kit.Person(ManagerLooks.All[StateTutorials.Bookkeeper], "HandWavingShort"),
+        kit.Text("purchase_bonus_who", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }, StateTutorials.Bookkeeper.Localized()),
         kit.Paragraph("purchase_bonus_text", 1000), _change = kit.Row(40), ClaimButton = kit.Button(Look.Green, "claim").Sized(780, 190));
 
     protected override void OnAwakeInner() => ClaimButton.Clicked += CloseByFade;

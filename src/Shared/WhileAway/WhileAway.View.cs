@@ -10,7 +10,7 @@ partial class WhileAway
     /// <summary>Friends of the highway, from the middle outwards. Until Lily has come to town, Winston stands in for her, as he does in the shop.</summary>
     static (int Place, string Name, PersonLook Look, Emotion Mood, string Gesture)[] Friends =>
     [
-        StateTutorials.KnowsLily ? (0, "speaker_Girl", Cast.Lily, Mood.Grin, "Idle") : (0, ManagersConfig.WinstonCardID, ManagerLooks.All[ManagersConfig.WinstonCardID], Mood.Grin, "Idle"),
+        (0, StateTutorials.Bookkeeper, ManagerLooks.All[StateTutorials.Bookkeeper], Mood.Grin, "Idle"),
         (-1, "speaker_Visitor", Cast.Boone, Mood.Happy, "HandWavingShort"), (1, "speaker_OldMan", Cast.Rusty, Mood.Smirk, "Idle"),
     ];
 

@@ -16,7 +16,7 @@ sealed class StoreCounter : Component
     readonly Node _things, _deals, _keeper;
     readonly Image _sign, _bubble;
     readonly NamePlate _name;
-    bool? _isLily;
+    string _who = "";
     int _visit;
 
     StoreCounter(Node node, Kit kit)
@@ -62,13 +62,12 @@ sealed class StoreCounter : Component
 
     protected override void OnEnable()
     {
-        var isLily = StateTutorials.KnowsLily;
-        if (_isLily != isLily)
+        if (_who != StateTutorials.Bookkeeper)
         {
-            _isLily = isLily;
+            _who = StateTutorials.Bookkeeper;
             _keeper.DestroyChildren();
-            _keeper.Add(new Kit().Colleague(isLily ? Cast.Lily : ManagerLooks.All[ManagersConfig.WinstonCardID], "TakeNotes", Mood.Smirk).Fill());
-            _name.Show(isLily ? "speaker_Girl" : ManagersConfig.WinstonCardID.Localized().ToUpperInvariant(), Look.Orange);
+            _keeper.Add(new Kit().Colleague(ManagerLooks.All[_who], "TakeNotes", Mood.Smirk).Fill());
+            _name.Show(_who.Localized().ToUpperInvariant(), Look.Orange);
         }
         _line.SetText($"store_line_{_visit++ % Lines + 1}");
     }
