@@ -80,7 +80,7 @@ public static class Wares
     static readonly Trinket Megaphone = Ware("megaphone", mesh =>
     {
         using (mesh.Facing(0, .5f, -.3f))
-            mesh.Lathe(default, [(.16f, 0), (.18f, .3f), (.48f, .8f), (.52f, .82f), (.46f, .8f)], [Gold, Gold, Red, Red], 28);
+            mesh.Lathe(default, [(.16f, 0), (.18f, .3f), (.48f, .8f), (.52f, .82f), (.46f, .8f), (.15f, .34f)], [Gold, Gold, Red, Red, Satin(0x7A1420), Ink], 28);
         mesh.Box(new(0, -.02f, -.1f), new(.13f, .4f, .16f), Ink, .04f);
     }, yaw: -50);
 
