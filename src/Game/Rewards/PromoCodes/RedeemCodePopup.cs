@@ -37,7 +37,7 @@ public sealed partial class RedeemCodePopup : Window
             CloseByFade();
             return;
         }
-        _tips.ShowTip("Invalid PromoCode", _submit.Rect);
+        _tips.ShowTip("Invalid PromoCode", _submit.Rect, TipDirection.Down);
         _code.IsFocused = true;
     }
 

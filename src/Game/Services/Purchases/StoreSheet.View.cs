@@ -9,7 +9,7 @@ partial class StoreSheet
     {
         _buy = kit.Button(Look.Green, "").Sized(560, 176);
         _buy.Node.All<Label>().Single().SetText("store_buy", sale.Product.Price);
-        yield return _popup = kit.Popup("store_title", HeaderLook.Green,
+        yield return _popup = kit.Popup("store_title".Localized().InCapitals(), HeaderLook.Green,
             kit.Row(Kit.WideGap, Ware(kit), kit.Column(20, kit.Text(sale.Product.Name, Letters.Value(70)), kit.Paragraph("store_free", 640))),
             kit.Column(0,
                 _cards = kit.Tabs([.. Enum.GetNames<TestCard>().Select(card => "store_card_" + card)]),

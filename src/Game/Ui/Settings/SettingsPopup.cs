@@ -65,7 +65,7 @@ public sealed partial class SettingsPopup : Window
     }
 
     void Restore() => _ui.ShowWindowByFade<AlertPopup>().Apply(
-        new("settings_purchases", _store.RestorePurchases() ? "settings_restored" : "settings_none_lasting", Icon: Icon.Refresh));
+        new("settings_purchases".Localized().InCapitals(), _store.RestorePurchases() ? "settings_restored" : "settings_none_lasting", Icon: Icon.Refresh));
 
     void CopyIds(Button button)
     {
