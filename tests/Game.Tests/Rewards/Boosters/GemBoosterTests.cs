@@ -7,7 +7,7 @@ public class GemBoosterTests
     static readonly Reward Gems = new(RewardId.CurrencyGem, RewardType.Currency, 10);
 
     [Fact]
-    public void Boosters_double_gems_add_up_and_stand_still_while_they_are_held()
+    public void Boosters_double_what_is_not_bought_add_up_and_stand_still_while_they_are_held()
     {
         using var player = new Newcomer();
         var (booster, rewards, gems) = (player.Get<GemBooster>(), player.Get<RewardService>(), player.Get<GameStats>().Get(RewardId.CurrencyGem));
@@ -26,10 +26,11 @@ public class GemBoosterTests
             Pass(player, minutes: 100);
         Pass(player, minutes: 59);
         rewards.ApplyRewardImmediate(Gems);
-        Assert.Equal(20, gems.CurrentAmount);
+        rewards.ApplyRewardImmediate(Gems.AsBought());
+        Assert.Equal(20 + 10, gems.CurrentAmount);
         Pass(player, minutes: 1);
         rewards.ApplyRewardImmediate(Gems);
-        Assert.Equal(30, gems.CurrentAmount);
+        Assert.Equal(40, gems.CurrentAmount);
     }
 
     [Theory]
