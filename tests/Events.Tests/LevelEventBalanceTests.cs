@@ -64,6 +64,15 @@ public sealed class LevelEventBalanceTests : IDisposable
         Assert.Equal((9, 25), (balance.FindManagerProfits(ManagersConfig.GetCardConfig("m_tanks_2")!)![1], balance.GetCurrencyForUpgrade(ManagerRarity.Rare)[1]));
     }
 
+    [Fact]
+    public void Managers_of_a_rarity_that_the_document_leaves_out_cost_what_they_do_on_the_highway()
+    {
+        var highway = GameBalanceService.Packaged();
+        var levels = new LevelEventManagerLevels(LevelEventBalanceConfig.Read(Document, Stations), highway);
+        Assert.Equal((25, highway.GetCurrencyToManagerUpgrade(1, ManagerRarity.Epic), highway.GetCardsToManagerUpgrade(1, ManagerRarity.Rare)),
+            (levels.GetCurrencyToManagerUpgrade(1, ManagerRarity.Rare), levels.GetCurrencyToManagerUpgrade(1, ManagerRarity.Epic), levels.GetCardsToManagerUpgrade(1, ManagerRarity.Rare)));
+    }
+
     /// <summary>A server's document can be short: the event's own values fill the rest.</summary>
     [Theory]
     [InlineData("[6]", true)]

@@ -1,13 +1,19 @@
 namespace Game;
 
-/// <summary>What the levels of an event's managers cost and bring. Managers of the highway who are found here keep their own numbers.</summary>
+/// <summary>
+/// What the levels of an event's managers cost and bring. Managers of the highway who are found here keep their own numbers, and those hold wherever
+/// the event's document has none.
+/// </summary>
 public sealed class LevelEventManagerLevels(LevelEventBalanceConfig balance, IManagerLevelCurve highway) : IManagerLevelCurve
 {
     public float GetManagerProfitMultiplier(int level, ManagerCardConfig config) =>
-        balance.FindManagerProfits(config) is { } profits ? At(profits, level) : highway.GetManagerProfitMultiplier(level, config);
+        balance.FindManagerProfits(config) is { Count: > 0 } profits ? At(profits, level) : highway.GetManagerProfitMultiplier(level, config);
 
-    public int GetCurrencyToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(balance.GetCurrencyForUpgrade(rarity), targetLevel);
-    public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(balance.GetDuplicatesForUpgrade(rarity), targetLevel);
+    public int GetCurrencyToManagerUpgrade(int targetLevel, ManagerRarity rarity) =>
+        balance.GetCurrencyForUpgrade(rarity) is { Count: > 0 } prices ? At(prices, targetLevel) : highway.GetCurrencyToManagerUpgrade(targetLevel, rarity);
+
+    public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) =>
+        balance.GetDuplicatesForUpgrade(rarity) is { Count: > 0 } cards ? At(cards, targetLevel) : highway.GetCardsToManagerUpgrade(targetLevel, rarity);
 
     /// <summary>Managers of the highway are found here, too, and rise there.</summary>
     public int GetCardsToManagerUpgrade(ManagerCard card) => balance.FindManagerProfits(card.Config) is null

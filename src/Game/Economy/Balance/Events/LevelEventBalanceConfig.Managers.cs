@@ -15,12 +15,12 @@ partial class LevelEventBalanceConfig
     readonly List<Pair<LootBoxType, int>> _chShPr = [];
     readonly List<IntPair> _cShPr = [];
 
-    /// <summary>By the level of the card, as the next two. Null for who isn't of this event.</summary>
+    /// <summary>By the level of the card, as the next two, which are empty for a rarity that the document leaves out. Null for who isn't of this event.</summary>
     public IReadOnlyList<float>? FindManagerProfits(ManagerCardConfig manager) =>
         _manPrKeys.FindIndex(manager.HasStationType) is >= 0 and var group ? _manPrValues[group].List : null;
 
-    public IReadOnlyList<int> GetCurrencyForUpgrade(ManagerRarity rarity) => _manPric.ToMap()[rarity].List;
-    public IReadOnlyList<int> GetDuplicatesForUpgrade(ManagerRarity rarity) => _manDupl.ToMap()[rarity].List;
+    public IReadOnlyList<int> GetCurrencyForUpgrade(ManagerRarity rarity) => _manPric.ToMap().GetValueOrDefault(rarity)?.List ?? [];
+    public IReadOnlyList<int> GetDuplicatesForUpgrade(ManagerRarity rarity) => _manDupl.ToMap().GetValueOrDefault(rarity)?.List ?? [];
 
     public IEnumerable<ManagerAutomatisationPair> AutomatisationConfig => _aut.Select(row => new ManagerAutomatisationPair
     {
