@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Gives chests: they go into the inventory, and are opened as soon as the screen can be had.</summary>
 public sealed class LootBoxProvider(
     LootBoxInventory inventory, LootBoxOpener opener, LootGenerator generator, QueuedEventsController queue, GameStats stats,
-    IEnumerable<IRewardLog> logs, Linker level) : IRewardProvider, IQueuedEventsHolder
+    IEnumerable<IRewardLog> logs, MUI ui, TipController tips, Linker level) : IRewardProvider, IQueuedEventsHolder
 {
     /// <summary>Arguments of a chest that keeps the contents of the level on which it was earned.</summary>
     public const string OverrideGivenLevel = "overrideGivenLevel", OverrideCardsAvailableLevel = "overrideCardsAvailableLevel";
@@ -24,6 +24,9 @@ public sealed class LootBoxProvider(
     public async Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
     {
         var amount = Store(reward, multiplier, sourceType);
+        // What a chest comes from often leaves the screen at once, and would take the tip along.
+        if (!ManagersActivator.Activated && startPoint is not null)
+            tips.ShowTip("opens_later", ui.GetWindow<GameScreen>().LevelQuestViewContainer.QuestAppearPoint);
         // Such chests wait for the next start, or for the lesson that opens them.
         if (!ManagersActivator.Activated || reward.Source == RewardSource.FirstChestTutorial)
             return;
