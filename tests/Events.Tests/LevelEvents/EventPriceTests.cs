@@ -28,6 +28,11 @@ public sealed class EventPriceTests : IDisposable
         Assert.Equal("27", _player.WaitFor<ManagerChestBuyScreen>().BuyButton.Text);
     }
 
+    /// <summary>A server can sell several together.</summary>
+    [Fact]
+    public void Three_chests_arent_sold_for_the_price_of_one() =>
+        Assert.Equal(240, _player.Get<LootBoxUIMediator>().GetCost(new(LootBoxType.tanks_rare, 240, 3)));
+
     /// <summary>Events ask for less than the highway.</summary>
     [Fact]
     public void What_is_missing_for_a_manager_costs_what_the_event_says()

@@ -94,11 +94,11 @@ partial class EventShopScreen
         .At(Corner.Top, (place % 3 - 1) * Step, -BoxesTop - place / 3 * (BoxHeight + 4))
         .Lies(box => box.Sized(StepLying - 16, BoxHeightLying).At(Corner.Top, (place / 3 - .5f) * StepLying, -BoxesTopLying - place % 3 * (BoxHeightLying + 14))).With(inside);
 
-    /// <param name="reward">The chests that are sold together, usually a single one.</param>
+    /// <param name="reward">The chests that are sold together. Where the document names no number, it is one.</param>
     Node Chests(Kit kit, Reward reward, int cost)
     {
         var chest = BaseLootBoxConfig.Find(reward)!;
-        var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost, reward.GetIntAmount()), kit.PriceButton(Look.Blue, Icon.Gem, ""));
+        var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost, Math.Max(1, reward.GetIntAmount())), kit.PriceButton(Look.Blue, Icon.Gem, ""));
         buy.Clicked += () => _chests.Offer(ware).Detach();
         _prices.Add((ware, buy));
         return Node.Ui("chest").Fill().With(

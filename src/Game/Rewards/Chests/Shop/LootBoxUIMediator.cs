@@ -2,8 +2,8 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A chest on sale.</summary>
-/// <param name="Cost">Gems, unless the balance names a price. Nothing: the free chest.</param>
+/// <summary>A chest on sale, or several for one price.</summary>
+/// <param name="Cost">Gems, unless the balance names a price for a single chest. Nothing: the free chest.</param>
 public sealed record LootBoxPurchaseInfo(LootBoxType Type, int Cost = 0, int Amount = 1);
 
 /// <summary>Lowers the prices of chests.</summary>
@@ -30,8 +30,12 @@ public sealed class LootBoxUIMediator(
         return discounts.Select(discount => discount.GetDiscountedCost(info.Type, cost)).Append(cost).Min();
     }
 
-    /// <summary>Without discounts.</summary>
-    public int GetFullCost(LootBoxPurchaseInfo info) => numbers.GetChestShopPrice(info.Type) is var price and >= 1 ? price : info.Cost;
+    /// <summary>Without discounts. Several chests never cost less than one.</summary>
+    public int GetFullCost(LootBoxPurchaseInfo info)
+    {
+        var single = numbers.GetChestShopPrice(info.Type);
+        return info.Amount > 1 ? Math.Max(single, info.Cost) : single >= 1 ? single : info.Cost;
+    }
 
     /// <summary>Shows the chest and asks the player. Ends when he has opened it, or has said no.</summary>
     public async Task Offer(LootBoxPurchaseInfo info)
