@@ -53,7 +53,7 @@ public sealed partial class RestStop : Window
     {
         base.OnOpened();
         _video.Initialize(Call, "free");
-        // Where it cost nothing, nobody would ever have to rest.
+        // If the call cost nothing, nobody would ever have to rest.
         _video.Node.ActiveSelf = !_video.IsFree;
     }
 

@@ -158,7 +158,7 @@ public sealed class GeneralRaceTests
     [InlineData(8, 1, 5000, 60, true)]
     [InlineData(8, 50, 20, 5)]
     [InlineData(400, 1, 5000, 60)]
-    public void The_prize_waits_until_the_player_comes_back(int days, int place, int trophies, int gems, bool isOther = false)
+    public void The_prize_waits_until_the_player_comes_back(int days, int place, int trophies, int gems, bool hasOtherChests = false)
     {
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
@@ -170,7 +170,7 @@ public sealed class GeneralRaceTests
         }
         backend.Ahead += TimeSpan.FromDays(days);
         var server = new RemoteServer();
-        if (isOther)
+        if (hasOtherChests)
             server.Values["general_leaderboard_balance"] = new
             {
                 _placements = new[]

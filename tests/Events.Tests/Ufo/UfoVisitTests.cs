@@ -100,7 +100,7 @@ public sealed class UfoVisitTests
         }
     }
 
-    /// <summary>He pays gems, too, since he would get it for nothing all day.</summary>
+    /// <summary>The call would cost him nothing, all day long. So he pays gems, like everybody else.</summary>
     [Fact]
     public void Who_needs_no_commercials_isnt_offered_one_at_the_rest_stop()
     {

@@ -59,7 +59,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public int Feed(int coins)
     {
         var (before, rest) = (Track.Reached, Climb.Ladder.Rest);
-        // While the ladder rests, it takes no coins; and it takes none beyond the step after which it rests.
+        // While the ladder rests, it takes no coins; and it takes none beyond its next rest, or its end.
         coins = Rest > TimeSpan.Zero ? 0 : (int)Math.Min(Math.Min(coins, Coins.CurrentAmount), Steps[NextEnd(before)].From - Track.Score);
         if (coins <= 0)
             return 0;

@@ -8,8 +8,8 @@ sealed class StepRow : Component
     /// <summary>The room between the left edge of the list and the boards.</summary>
     public const float Aside = 190;
 
-    /// <summary>The distance between the middles of two plates, in their widths.</summary>
-    const float Overlap = .92f;
+    /// <summary>How far a plate stands from the next one, in widths. They overlap a little.</summary>
+    const float Pace = .92f;
 
     /// <param name="step">Counted from 0.</param>
     public StepRow(Kit kit, IFestival festival, int step)
@@ -19,17 +19,18 @@ sealed class StepRow : Component
         State = track[new(step, 0)];
         var (isWarm, isTaken) = (State == TrackPlaceState.Ready, State == TrackPlaceState.Taken);
         Height = isTaken ? 110 : isWarm ? 254 : 196;
-        var look = plan.Look.Rows;
-        // Several rewards get smaller plates, so that all fit on the board. Where there are many, the figure leaves them its place.
-        var (count, head) = (wanted.Rewards.Count, isTaken || wanted.Rewards.Count > 2 ? null : look.Head(kit, step + 1, isWarm));
+        var (look, count) = (plan.Look.Rows, wanted.Rewards.Count);
+        // Several rewards get smaller plates, so that all fit between the figure and the button. Where there are many, the figure leaves them its place.
+        var head = isTaken || count > 2 ? null : look.Head(kit, step + 1, isWarm);
         var left = 28 + (head is null ? 0 : look.HeadWidth);
-        var size = Math.Min((isTaken ? 96 : isWarm ? 232 : 182f) * (count > 1 ? .8f : 1), (Width - left - (isTaken ? 130 : isWarm ? 470 : 340)) / (1 + (count - 1) * Overlap));
+        var right = isTaken ? 130 : isWarm ? 470 : 340;
+        var size = Math.Min((isTaken ? 96 : isWarm ? 232 : 182f) * (count > 1 ? .8f : 1), (Width - left - right) / (1 + (count - 1) * Pace));
         var board = Picture(look.Board(Width, Height, State, step + 1), Width, Height).At(Corner.Left, Aside);
         if (head is not null)
             board.With(head.At(Corner.BottomLeft, -10, Height * .42f));
         foreach (var (place, reward) in wanted.Rewards.Index())
         {
-            var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, left + place * size * Overlap, isTaken ? 0 : 8)
+            var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, left + place * size * Pace, isTaken ? 0 : 8)
                 .With(kit.Icon(RewardLooks.Of(reward).Icon, size * .58f));
             if (!isTaken)
                 plate.With(kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Outlined(isWarm ? 60 : 50, look.Dark(isWarm))).Sized(size + 40, 70).At(Corner.Bottom, 0, -16));
