@@ -197,17 +197,21 @@ public class OrderTests
         Assert.Equal(1, player.Get<OrdersStorage>().GetAmount(need.Item));
     }
 
-    [Fact]
-    public void What_is_bought_for_a_step_goes_into_it_however_small_the_shelf()
+    /// <summary>The reagents for the very first order are a present. Later ones can be bought.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_an_order_lacks_comes_in_full_however_small_the_shelf(bool isFirst)
     {
-        using var player = Play();
+        using var player = isFirst ? new Newcomer() : Play();
         player.Serve(("fuel_orders_balance", """
             { "Version": 2, "Storage": { "UpgradeLevels": [], "OverflowPolicies": [], "Capacities": [
                 { "Item": "reagent_octane", "Capacity": 1 }, { "Item": "reagent_cactus", "Capacity": 1 }, { "Item": "reagent_wd", "Capacity": 1 }] } }
             """));
         player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(1000);
-        player.Get<OrdersProgress>().SelectOrder(0);
-        Assert.True(player.Get<OrdersProgress>().BuyMissing());
+        var orders = player.Get<OrdersProgress>();
+        orders.SelectOrder(0);
+        Assert.True(isFirst ? orders.StartOrderProcessing() : orders.BuyMissing());
     }
 
     [Theory]

@@ -15,8 +15,9 @@ public sealed class FuelOrdersStorageSection
     /// <summary>Null for the largest shelf.</summary>
     public int? GetUpgradePrice(int level) => UpgradeLevels.ElementAtOrDefault(level)?.Price;
 
-    /// <summary>What is bought for a step goes into it at once, and needs no room.</summary>
-    public bool AllowsOverflow(FuelStorageCreditSource source) => source == FuelStorageCreditSource.gem_purchase ||
+    /// <summary>Reagents for the order in the making need no room: a step may take more than the shelf holds.</summary>
+    public bool AllowsOverflow(FuelStorageCreditSource source) =>
+        source is FuelStorageCreditSource.gem_purchase or FuelStorageCreditSource.investor or FuelStorageCreditSource.tutorial ||
         OverflowPolicies.Find(policy => policy.Source == source)?.Rule == FuelStorageOverflowRule.AllowOverflow;
 
     public void Check(BalanceReport report)
