@@ -3,7 +3,7 @@ namespace OldSaves;
 /// <summary>Earlier versions saved all quests in one list. Today those that are over have one of their own.</summary>
 static class OldQuestsMigrator
 {
-    /// <summary>The share of a quest that was paid. One that still waited for it had "1.0000".</summary>
+    /// <summary>The saved share of a quest whose reward was taken. One that still waits for that has "1.0000".</summary>
     const string Over = "1";
 
     static readonly string[] Sets =

@@ -14,12 +14,16 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
         if (grade < 0 || !activator.IsActive)
             return null;
         var (pieces, quotas) = (balance.Data.Chests.GetGrade(grade).FragmentCount, FindQuotas(grade).ToArray());
-        if (quotas is [])
-            return [Gems(grade)];
-        if (quotas is [var only])
-            return [FuelFragment.Unknown(pieces, only.Rarity)];
-        Reward[] listed = [.. quotas.Select(quota => FuelFragment.Unknown(quota.Min, quota.Rarity)), FuelFragment.Unknown(pieces - quotas.Sum(quota => quota.Min))];
-        return [.. listed.Where(reward => reward.Amount != "0")];
+        return quotas switch
+        {
+            [] => [Gems(grade)],
+            [var only] => [FuelFragment.Unknown(pieces, only.Rarity)],
+            _ =>
+            [
+                .. quotas.Select(quota => FuelFragment.Unknown(quota.Min, quota.Rarity)).Append(FuelFragment.Unknown(pieces - quotas.Sum(quota => quota.Min)))
+                    .Where(listed => listed.GetIntAmount() > 0),
+            ],
+        };
     }
 
     /// <summary>When all recipes are complete, a chest pays gems.</summary>

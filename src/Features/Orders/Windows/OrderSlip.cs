@@ -6,7 +6,6 @@ sealed class OrderSlip : Button
     const float Larger = 1.06f, Slant = 1.3f;
 
     Image _glow;
-
     float _side;
 
     public bool IsChosen

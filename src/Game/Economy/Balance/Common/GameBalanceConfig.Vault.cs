@@ -26,7 +26,7 @@ public sealed partial class GameBalanceConfig
         [.. _vaultBuffsData.Select(card => card.HasRemovedStat ? GetPackaged(card) : card),
             .. Packaged._vaultBuffsData.ExceptBy(_vaultBuffsData.Select(card => card.ID), own => own.ID)];
 
-    /// <summary>The card as it came with the game; the same if it didn't.</summary>
+    /// <summary>The card as it came with the game. One that didn't stays as it is.</summary>
     public VaultBuffData GetPackaged(VaultBuffData card) => Packaged._vaultBuffsData.Find(own => own.ID == card.ID) ?? card;
 
     /// <summary>Cards that lead to each next level, as they came with the game.</summary>
