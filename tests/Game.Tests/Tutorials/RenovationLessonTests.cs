@@ -34,6 +34,11 @@ public sealed class RenovationLessonTests
         stats.SetMoney(new(1e12));
         game.Play(4);
         Assert.False(isNextOn);
+        // And he may look at something else meanwhile.
+        pupil.Tap(game.Level.Get<MUI>().GetWindow<GameScreen>().SettingsButton.Node);
+        game.Play(1);
+        game.Level.Get<MUI>().Open<SettingsPopup>()!.Close();
+        game.Play(1);
         pupil.Tap(game.Level.Get<MUI>().Open<UIBuildingRenovateWindow>()!.BuyButton);
         Assert.True(business.Building.IsRenovated);
         pupil.Attend();

@@ -33,9 +33,9 @@ public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, Ass
             await lesson.ShowStation(old.Station.Type, token);
             End();
             await guide.Lead(() => old.UI is { Type: BuildingUIType.Renovate, Button: { } sign } ? sign.Node : null, () => !old.Building.CanRenovate || Offer is not null, "hint_renovation");
-            // The next lesson waits until the player has decided.
+            // The next lesson waits until the player has decided, or goes somewhere else.
             if (Offer is { } offer)
-                await guide.LetStay(offer, () => null, () => false);
+                await guide.LetStay(offer, () => null, () => Tutorials.Queue.IsPlayerWaiting);
         }
         End();
     }

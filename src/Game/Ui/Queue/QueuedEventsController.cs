@@ -30,6 +30,10 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     public bool HasCoverableEvent => _current is { KeepsScreen: false };
 
     public bool HasPendingEvents => _events.Count > 0;
+
+    /// <summary>The player wants to go somewhere, and can't before the event on the screen is over.</summary>
+    internal bool IsPlayerWaiting => _events.Exists(waiting => waiting.IsWanted);
+
     public bool IsCurrentEventGlobal => _current is { IsGlobal: true } && !_isLeftToPlayer;
 
     /// <summary>Whether the calling code runs as part of the event that has the screen.</summary>
