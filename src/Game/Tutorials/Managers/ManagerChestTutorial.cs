@@ -11,10 +11,8 @@ public sealed class ManagerChestTutorial(
 {
     StationStat Gas => levelStats.Stats.GetStat(GasStation);
 
-    ManagerCard? Alex => inventory.GetManagerCard(AlexCardID);
-
     /// <summary>Whom the player puts in charge. An old save may have brought others than Alex.</summary>
-    ManagerCard? Manager => Alex ?? (ManagersActivator.IsCompensated ? crews.Candidates(GasStation).FirstOrDefault() : null);
+    ManagerCard? Manager => inventory.GetManagerCard(AlexCardID) ?? (ManagersActivator.IsCompensated ? crews.Candidates(GasStation).FirstOrDefault() : null);
 
     protected override bool IsMeant => ManagersActivator.IsLateOnboarding && levelStats.Stats.Stations.ContainsKey(GasStation);
 
@@ -36,7 +34,8 @@ public sealed class ManagerChestTutorial(
     {
         if (!IsLearnt)
             await lesson.ShowStation(GasStation, token);
-        var (manager, seatHint, cardHint) = Alex is null ? (Manager!.Config.ID, "hint_manager_seat", null) : (AlexCardID, "hint_alex", "tut_mgr_intro_2");
+        var manager = Manager?.Config.ID ?? AlexCardID;
+        var (seatHint, cardHint) = manager == AlexCardID ? ("hint_alex", "tut_mgr_intro_2") : ("hint_manager_seat", null);
         var arrows = R3.Disposable.Combine(
             signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? lesson.FindNextStep(manager, GasStation) : null, seatHint),
             signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? null : lesson.FindNextStep(manager, GasStation), cardHint));
