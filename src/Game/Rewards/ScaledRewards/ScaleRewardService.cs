@@ -10,9 +10,9 @@ public sealed class ScaleRewardService(
 {
     readonly Subject<Unit> _changed = new();
 
-    /// <summary>Stays the same while a level runs.</summary>
-    public ScaleRewardsPlacementVariant CurrentVariant { get; internal set; } = !level.IsCore ? JustButtons
-        : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion1) ? JustButtons
+    /// <summary>Stays the same while a level runs. In events, only the player's level counts.</summary>
+    public ScaleRewardsPlacementVariant CurrentVariant { get; internal set; } =
+        !level.IsCore || remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion1) ? JustButtons
         : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion2) ? ButtonsWithPopup
         : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion3) ? ScrollBanners
         : None;

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public enum Urgency
 {
-    /// <summary>The level is loaded again, in the language that the player has chosen: nothing else begins in it.</summary>
+    /// <summary>The level is loaded again, in the language that the player has chosen. Whatever else waits would only be cut short.</summary>
     NewLanguage,
 
     // The beginning of a visit.
