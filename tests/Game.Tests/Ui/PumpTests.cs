@@ -40,30 +40,24 @@ public class PumpTests
         player.HearTheNews();
         var (station, eye) = (player.Business(0), player.Get<MCamera>().CameraMover);
         station.Unlock();
-        Open();
+        var before = eye.View;
+        player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Upgrade);
+        player.Game.Play(2);
         var there = eye.View;
         Follow(station);
         Assert.Equal(there, eye.View);
 
+        // Players who see nothing happen tap again.
+        Follow(player.Business(1), seconds: .2);
         Follow(player.Business(1));
-        var next = eye.View.Ground;
         Assert.Null(player.Open<UIBuildingUpgradeWindow>());
-        Assert.NotEqual(there.Ground, next);
-        Open();
-        player.Close<UIBuildingUpgradeWindow>();
-        player.Game.Play(1);
-        Assert.True(Vector2.Distance(next, eye.View.Ground) < .1f, $"{eye.View}");
+        Assert.Equal(before.Distance, eye.View.Distance);
+        Assert.True(Vector2.Distance(before.Ground, eye.View.Ground) > 3, $"{eye.View}");
 
-        void Open()
-        {
-            player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Upgrade);
-            player.Game.Play(2);
-        }
-
-        void Follow(BuildingComponent business)
+        void Follow(BuildingComponent business, double seconds = 2)
         {
             player.Get<GuidedQuestController>().TryProcess(player.Get<MLevelQuest>().Quests.OfType<StationQuest>().First(quest => quest.StationType == business.Station.Type));
-            player.Game.Play(2);
+            player.Game.Play(seconds);
         }
     }
 }

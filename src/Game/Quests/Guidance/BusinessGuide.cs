@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Flies to the business that a quest is about, and opens what there is to buy.</summary>
-sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuildingWindowProvider windows) : IQuestGuide
+sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuildingWindowProvider windows, Linker level) : IQuestGuide
 {
     /// <summary>Metres by which the lot stays below the middle, for the window to stand above it.</summary>
     const float Headroom = 15;
@@ -20,11 +20,16 @@ sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuil
         var target = all.First(business => business.Building == building);
 
         var opened = ui.Open<UIBuildingWindow>();
-        if (opened?.Component == target)
-            return;
-        // In a window that lies, it would cover the business that the player is sent to.
-        opened?.Close();
+        if (opened?.Component != target)
+            Lead(target, opened).Detach();
+    }
+
+    async Task Lead(BuildingComponent target, UIBuildingWindow? opened)
+    {
         camera.ZoomQuestCamera(target.Business.Site.Roadside - new Vector3(0, 0, Headroom)).Detach();
         windows.Toggle(target);
+        await Wait.Until(() => !camera.CameraMover.Zooming, level.Token);
+        // If the lot isn't for sale yet, nothing has replaced the panel of the other business, which covers the lot in a wide window.
+        opened?.CloseByFade();
     }
 }

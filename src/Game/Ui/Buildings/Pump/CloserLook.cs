@@ -15,15 +15,13 @@ sealed class CloserLook(MCamera camera, Runtime game)
     bool _isThere, _isReturning;
 
     CameraMover Eye => camera.CameraMover;
-    bool HasMoved => !Eye.Zooming && Vector2.Distance(Eye.View.Ground, _there.Ground) > 1;
 
     /// <param name="from">The lower left corner of what the window leaves free, in shares of the screen.</param>
     public void At(Site site, Vector2 from, Vector2 to)
     {
         if (Eye.Locked)
             return;
-        // Where nothing followed on the last pump, the player has been free to move on since.
-        if (!_isReturning && (!_isThere || HasMoved))
+        if (!_isThere && !_isReturning)
             _before = Eye.View;
         (_isThere, _isReturning) = (true, false);
         _there = Find(site, from, to);
@@ -43,7 +41,7 @@ sealed class CloserLook(MCamera camera, Runtime game)
         var (now, back) = (Eye.View, _before);
         if (!Eye.Zooming && now.Distance != _there.Distance)
             back = now;
-        else if (HasMoved)
+        else if (!Eye.Zooming && Vector2.Distance(now.Ground, _there.Ground) > 1)
             back = _before with { Ground = now.Ground };
         _isReturning = true;
         await Eye.FlyTo(back, Seconds);
