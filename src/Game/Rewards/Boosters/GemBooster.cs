@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Doubles all gems that the player gets without paying for them, for a while. He keeps them in stock; used one after another, their times add up.</summary>
+/// <summary>Doubles the gems that the player earns, but not those that he buys, for a while. He keeps them in stock; used one after another, their times add up.</summary>
 public sealed class GemBooster : IRewardFactor, IDisposable
 {
     public static int Multiplier => Gifts.GemBoosterFactor;

@@ -7,7 +7,7 @@ public class GemBoosterTests
     static readonly Reward Gems = new(RewardId.CurrencyGem, RewardType.Currency, 10);
 
     [Fact]
-    public void Boosters_double_what_is_not_bought_add_up_and_stand_still_while_they_are_held()
+    public void Boosters_double_earned_gems_add_up_and_stand_still_while_they_are_held()
     {
         using var player = new Newcomer();
         var (booster, rewards, gems) = (player.Get<GemBooster>(), player.Get<RewardService>(), player.Get<GameStats>().Get(RewardId.CurrencyGem));
