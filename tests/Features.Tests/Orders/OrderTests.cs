@@ -248,10 +248,13 @@ public class OrderTests
     [InlineData("starter_pack", 100)]
     [InlineData("weekly_leaderboard", 100)]
     [InlineData("nobody_knows", 40)]
-    public void What_was_paid_for_or_comes_only_once_finds_room_on_a_full_shelf(string source, int kept)
+    [InlineData("nobody_knows", 100, true)]
+    public void What_was_paid_for_or_comes_only_once_finds_room_on_a_full_shelf(string source, int kept, bool isBought = false)
     {
         using var player = Play();
         var reward = OrderItemType.reagent_octane.AsReward(100, new(source));
+        if (isBought)
+            reward = reward.AsBought();
         Assert.Equal(kept == 100, player.Get<OrdersStorage>().HasRoomFor(reward));
         player.Get<RewardService>().ApplyRewardImmediate(reward);
         Restart(player);

@@ -34,7 +34,7 @@ public sealed class OrderItemRewardProvider(
         if (!Reagents.Rewards.Contains(reward.ID))
             return 0;
         var item = Reagents.Rewards.KeyOf(reward.ID);
-        var credited = storage.Add(item, amount, reward.Source);
+        var credited = storage.Add(item, amount, reward.Source, reward.IsBought);
         foreach (var log in logs)
             log.OnReward(reward.Source.Value, sourceType ?? reward.Source.Value, "ingredients", credited, item.GetAnalyticsName(), storage.GetAmount(item));
         return amount - credited;

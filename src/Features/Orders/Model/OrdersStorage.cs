@@ -33,18 +33,19 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     /// <summary>How much of a reward would be lost, if it came now.</summary>
     public int GetSurplus(Reward reward)
     {
-        if (!Reagents.Rewards.Contains(reward.ID) || Numbers.AllowsOverflow(reward.Source.GetCreditSource()))
+        if (!Reagents.Rewards.Contains(reward.ID) || reward.IsBought || Numbers.AllowsOverflow(reward.Source.GetCreditSource()))
             return 0;
         var (item, amount) = (Reagents.Rewards.KeyOf(reward.ID), reward.GetIntAmount());
         return Math.Clamp(GetAmount(item) + amount - GetCapacity(item), 0, amount);
     }
 
+    /// <param name="isBought">All of it comes, whatever the document says about its source.</param>
     /// <returns>What has found room. The rest is lost, unless it was paid for or comes only once.</returns>
-    public int Add(OrderItemType item, int amount, RewardSource source)
+    public int Add(OrderItemType item, int amount, RewardSource source, bool isBought = false)
     {
         if (amount < 1)
             return 0;
-        var credited = Numbers.AllowsOverflow(source.GetCreditSource()) ? amount : Math.Clamp(GetCapacity(item) - GetAmount(item), 0, amount);
+        var credited = isBought || Numbers.AllowsOverflow(source.GetCreditSource()) ? amount : Math.Clamp(GetCapacity(item) - GetAmount(item), 0, amount);
         if (credited < amount)
             analytics.Send("fuel_warehouse_interaction", ("type", item.GetAnalyticsName()), ("amount", amount - credited),
                 ("level", _save.StorageLevel), ("max_size", GetCapacity(item)));
