@@ -6,12 +6,16 @@ sealed record VaultEvolutionNews(int? From = null);
 /// <summary>How likely each rarity is, from one evolution of the vault to the next. Also announces a new evolution.</summary>
 sealed class VaultEvolutionPopup : ModeledWindow<VaultEvolutionNews>
 {
+    /// <summary>That of ten levels. More of them are scrolled.</summary>
+    const float MostHeight = 1410;
+
     VaultBuffsService _vault;
     GameBalanceService _balance;
     MAnalytics _analytics;
     MAudio _audio;
     Popup _popup;
     Label _text;
+    ScrollView _list;
     ColumnLayout _rows;
 
     public override string WindowType => Model?.From is null ? "VaultEvolutionPopup" : "VaultLevelUpPopup";
@@ -19,7 +23,7 @@ sealed class VaultEvolutionPopup : ModeledWindow<VaultEvolutionNews>
     void Construct(VaultBuffsService vault, GameBalanceService balance, MAnalytics analytics, MAudio audio) =>
         (_vault, _balance, _analytics, _audio) = (vault, balance, analytics, audio);
 
-    protected override Node Build(Kit kit) => _popup = kit.Popup("", HeaderLook.Purple, _text = kit.Paragraph("", 1000), _rows = kit.Column(12)).ClosedByBackdrop();
+    protected override Node Build(Kit kit) => _popup = kit.Popup("", HeaderLook.Purple, _text = kit.Paragraph("", 1000), _list = kit.List(_rows = kit.Column(12))).ClosedByBackdrop();
 
     protected override void OnOpened()
     {
@@ -28,13 +32,18 @@ sealed class VaultEvolutionPopup : ModeledWindow<VaultEvolutionNews>
         _popup.Title.SetText(Model.From is null ? "vault_chances" : "vault_evolved_title");
         _text.SetText(Model.From is null ? "vault_chances_text" : "vault_evolved_text");
         _rows.Holding([.. Enumerable.Range(0, last + 1).Where(level => Model.From is not { } from || level >= from && level <= now).Select(level => Row(kit, level, level == now))]);
+        var own = _rows.Node.Children[now - (Model.From ?? 0)];
+        Runtime.Current.Ui.LayOut(_list.Content);
+        _list.Node.GetOrAdd<LayoutItem>().Height = Math.Min(_list.Content.Height, MostHeight);
+        Runtime.Current.Ui.LayOut(Rect);
+        _list.Center(own.Rect);
         if (Model.From is null)
         {
             _analytics.Send("summon_info_open");
             return;
         }
         _audio.Play(Effects.LevelUp);
-        _rows.Node.Children[^1].ScaleTo(1, .5f).From(new(.6f)).Ease(Ease.OutBackBy(3)).Delay(.3).Unscaled();
+        own.ScaleTo(1, .5f).From(new(.6f)).Ease(Ease.OutBackBy(3)).Delay(.3).Unscaled();
     }
 
     Node Row(Kit kit, int level, bool isNow)
