@@ -45,6 +45,17 @@ public class LimitedOfferTests
     }
 
     [Fact]
+    public void While_the_store_is_closed_none_uses_up_its_turn()
+    {
+        using var player = new Newcomer(Save);
+        player.Pass(TimeSpan.FromDays(5));
+        player.Serve(("store_is_open", false));
+        Assert.Null(player.Get<OfferTurns>().Next);
+        player.Serve(("store_is_open", true));
+        Assert.NotNull(player.Get<OfferTurns>().Next);
+    }
+
+    [Fact]
     public void What_the_player_looks_at_in_the_shop_lies_over_it_at_once()
     {
         using var player = new Newcomer(Save);

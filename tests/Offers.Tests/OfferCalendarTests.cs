@@ -70,7 +70,7 @@ public class OfferCalendarTests
             Host = new(Newcomer.SaveOn(3), _time, isWatched: false);
             Host.EnterLevel();
             Turns = new(Host.Level!.Get<OfferTurns>().All.Where(offer => offer is EndlessOffer or BoxOffer or OfflineBoostOffer or WorkshopOffer),
-                Get<OffersService>(), Get<LiveOpsService>(), Get<Visits>(), Get<NewsOfTheDay>(), Get<ClocksService>(), Get<Linker>());
+                Get<OffersService>(), Get<LiveOpsService>(), Get<MIAPManager>(), Get<Visits>(), Get<NewsOfTheDay>(), Get<ClocksService>(), Get<Linker>());
             Turns.OnAwake();
         }
 

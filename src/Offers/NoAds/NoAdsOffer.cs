@@ -27,7 +27,8 @@ public sealed class NoAdsOffer(OfferDesk desk, MAds ads, Visits visits, MUI ui, 
 
     protected override TimeSpan Length => TimeSpan.FromMinutes(10);
 
-    public void OnAwake() => level.Own(ads.AdWatched.Where(type => type == AdWatchType.InterstitialViewed && Record.Day != visits.Day).Subscribe(_ => Show().Detach()));
+    public void OnAwake() => level.Own(ads.AdWatched
+        .Where(type => type == AdWatchType.InterstitialViewed && Record.Day != visits.Day && Desk.Store.IsInitialized).Subscribe(_ => Show().Detach()));
 
     protected override NoAdsRecord Renew(NoAdsRecord last) => new() { Day = visits.Day };
 

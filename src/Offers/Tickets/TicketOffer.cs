@@ -24,7 +24,8 @@ public sealed class TicketOffer(OfferDesk desk, GameStats stats, MAds ads, MUI u
     {
         var tickets = stats.Get(RewardId.CurrencyAdTicket);
         level.Own(Observable.FromEvent<int>(on => tickets.Spent += on, off => tickets.Spent -= off)
-            .Where(_ => !HasBegun && !tickets.HasBalance && !ads.AreAllFree && Desk.Remote.GetBooleanValue("ads_tickets_trigger_offers")).Subscribe(_ => Show().Detach()));
+            .Where(_ => !HasBegun && !tickets.HasBalance && !ads.AreAllFree && Desk.Store.IsInitialized && Desk.Remote.GetBooleanValue("ads_tickets_trigger_offers"))
+            .Subscribe(_ => Show().Detach()));
     }
 
     protected override void OnBought(TicketRecord record, Deal deal) => record.IsSold = true;

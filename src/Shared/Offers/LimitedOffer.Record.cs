@@ -142,4 +142,5 @@ public abstract class OfferRecord
 }
 
 /// <summary>The services that every offer needs.</summary>
-public sealed record OfferDesk(FairClock Clock, RewardService Rewards, MRemoteConfig Remote, CollectionChoice Collection, IEnumerable<ILocalLetters> Letters);
+public sealed record OfferDesk(
+    FairClock Clock, RewardService Rewards, MRemoteConfig Remote, MIAPManager Store, CollectionChoice Collection, IEnumerable<ILocalLetters> Letters);

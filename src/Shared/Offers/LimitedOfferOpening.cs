@@ -11,7 +11,7 @@ sealed class LimitedOfferOpening(LimitedOffer offer, GameScreenScrollElementType
         var begins = offer.WaitsForVisit && turns.Next == offer;
         if (begins)
             offer.Begin();
-        if (!begins && !offer.WantsAttention)
+        if (!begins && !turns.CanShow(offer))
             return;
         offer.OnShown();
         await flights.Introduce(button, () => open(WindowOpenSource.AutoStart), token);

@@ -5,10 +5,11 @@ namespace Shared;
 
 /// <summary>
 /// Lets limited offers come one at a time, those of the backend included, from the player's fourth day on. After an offer that comes once in his
-/// life, a day is left to the calendar, or to nobody. No offer begins on a day with other news.
+/// life, a day is left to the calendar, or to nobody. No offer begins on a day with other news, nor while the store is closed.
 /// </summary>
 public sealed class OfferTurns(
-    IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, Visits visits, NewsOfTheDay news, ClocksService clocks, Linker level)
+    IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, MIAPManager store, Visits visits, NewsOfTheDay news, ClocksService clocks,
+    Linker level)
 {
     /// <summary>
     /// Groups of the backend's offers that wait for their turn. Those of other groups answer to something that the player lacks, and come at
@@ -30,9 +31,12 @@ public sealed class OfferTurns(
     public IReadOnlyList<LimitedOffer> All => _offers;
 
     /// <summary>The offer that may begin now, if any.</summary>
-    public LimitedOffer? Next => visits.Day >= VisitOpening.FirstDayOfOffers && IsQuiet
+    public LimitedOffer? Next => store.IsInitialized && visits.Day >= VisitOpening.FirstDayOfOffers && IsQuiet
         ? Array.Find(_offers, offer => offer.IsDue && (offer.IsOfCalendar || visits.Day > PrefsManager.GetInt(OfferKeys.LastDay) + DaysBetween))
         : null;
+
+    /// <summary>The offer's window may open by itself now.</summary>
+    internal bool CanShow(LimitedOffer offer) => store.IsInitialized && offer.WantsAttention;
 
     LimitedOffer? Running => Array.Find(_offers, offer => offer.IsOnSale);
 
@@ -86,7 +90,11 @@ public sealed class OfferTurns(
     /// </summary>
     void Join(OfferService client)
     {
-        client.HasRoomFor = (offer, group) => !Unasked.Contains(group.Id) || IsQuiet && (_isAsking || Next is null) && backend.ControllerOf(offer, group) is not null;
+        client.HasRoomFor = (offer, group) => CanSell(offer)
+            && (!Unasked.Contains(group.Id) || IsQuiet && (_isAsking || Next is null) && backend.ControllerOf(offer, group) is not null);
         level.Own(Disposable.Create(() => client.HasRoomFor = (_, group) => !Unasked.Contains(group.Id)));
     }
+
+    /// <summary>While the store is closed, only offers in which something costs no money.</summary>
+    bool CanSell(Offer offer) => store.IsInitialized || offer.Bundles.Any(bundle => bundle.Cost.RealCurrency is null);
 }

@@ -47,7 +47,7 @@ public sealed class LevelEventEnding(
             {
                 if (pass.Locked.Any())
                     await desk.Show(pass).WaitClosed(level.Token);
-                if (pass.Locked.Any() && !IsAwaited(pass))
+                if (store.IsInitialized && pass.Locked.Any() && !IsAwaited(pass))
                     await ui.ShowWindowByFade<LastChanceOfferPopup>().WaitClosed(level.Token);
                 await Wait.Until(() => !goods.IsBusy, level.Token);
                 // If the player has just bought the second row, its rewards follow when the payment has arrived.
