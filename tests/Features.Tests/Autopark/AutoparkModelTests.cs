@@ -34,6 +34,14 @@ public class AutoparkModelTests
     }
 
     [Fact]
+    public void A_slip_in_what_one_state_pays_changes_no_other()
+    {
+        using var log = new ErrorLog();
+        var balance = AutoparkBalance.Read("""{ "level_up_rewards": [{ "parts": -1 }, { "parts": 1100 }, { "parts": 4100 }] }""");
+        Assert.Equal([150, 1100, 4100], balance.LevelUpRewards.Select(reward => reward.Parts));
+    }
+
+    [Fact]
     public void The_games_own_numbers_are_sound_and_know_every_car()
     {
         var (balance, report) = (AutoparkBalance.Read(""), new BalanceReport());

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Engine;
 
@@ -103,13 +104,15 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
 
     /// <summary>
     /// Looks for the one wrong entry, from the end, so that of two equal ones the later goes. The game's own entry of the same name takes its place,
-    /// if there is one.
+    /// if there is one, or in a list without names that of the same place: whatever follows mustn't move up.
     /// </summary>
     bool CanLose(JsonArray list, JsonArray? own)
     {
+        var isByPlace = own?.Count == list.Count && own.OfType<JsonObject>().All(entry => entry.FirstOrDefault().Value?.GetValueKind() != JsonValueKind.String);
         for (var i = list.Count - 1; i >= 0 && list[i] is JsonObject entry; i--)
         {
-            var stand = own?.OfType<JsonObject>().FirstOrDefault(other => other.FirstOrDefault() is { Key: { } name } first && JsonNode.DeepEquals(entry[name], first.Value));
+            var stand = own?.OfType<JsonObject>().FirstOrDefault(other => other.FirstOrDefault() is { Key: { } name } first && JsonNode.DeepEquals(entry[name], first.Value))
+                ?? (isByPlace ? own![i] as JsonObject : null);
             list.RemoveAt(i);
             if (stand is not null)
                 list.Insert(i, stand.DeepClone());
