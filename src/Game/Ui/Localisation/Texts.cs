@@ -82,14 +82,17 @@ public static class Texts
     /// <summary>Adds texts that come from elsewhere, in place of those with the same keys.</summary>
     public static void Add(string language, IEnumerable<KeyValuePair<string, string>> texts)
     {
-        var known = TextsOf(language);
+        var (known, hasNews) = (TextsOf(language), false);
         lock (Loaded)
         {
             Extended.Add(language);
             foreach (var (key, text) in texts)
+            {
+                hasNews |= known.GetValueOrDefault(key) != text;
                 known[key] = text;
+            }
         }
-        if (language == Language)
+        if (hasNews && language == Language)
             LanguageChanged?.Invoke();
     }
 
