@@ -94,6 +94,17 @@ public class VaultPlayTests
     }
 
     [Fact]
+    public void The_chances_are_told_also_to_a_player_who_is_beyond_a_servers_shorter_list()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        var vault = player.Get<VaultBuffsService>();
+        vault.Give([.. Enumerable.Repeat(vault[OldTiresVaultCard], 60)], RewardSource.Free);
+        player.Serve(("game_balance", """{ "_version": 9, "_vaultEvolutionLevelDatas": [{ "List": [{ "_k": "Common", "_v": 75 }, { "_k": "Rare", "_v": 25 }] }] }"""));
+        player.Ui.ShowModeledWindowByFade<VaultEvolutionPopup, VaultEvolutionNews>(new(), WindowOpenSource.Manual);
+        Assert.NotNull(player.Open<VaultEvolutionPopup>());
+    }
+
+    [Fact]
     public void Whoever_lacks_hammers_for_a_card_buys_them_on_the_spot()
     {
         using var player = new Newcomer();

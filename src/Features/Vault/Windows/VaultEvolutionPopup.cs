@@ -28,7 +28,9 @@ sealed class VaultEvolutionPopup : ModeledWindow<VaultEvolutionNews>
     protected override void OnOpened()
     {
         base.OnOpened();
-        var (kit, now, last) = (new Kit(), _vault.Standing.Level, _balance.BalanceConfig.LastVaultLevel);
+        var (kit, last) = (new Kit(), _balance.BalanceConfig.LastVaultLevel);
+        // Whoever got further before a server shortened the list has the chances of its last level.
+        var now = Math.Min(_vault.Standing.Level, last);
         _popup.Title.SetText(Model.From is null ? "vault_chances" : "vault_evolved_title");
         _text.SetText(Model.From is null ? "vault_chances_text" : "vault_evolved_text");
         _rows.Holding([.. Enumerable.Range(0, last + 1).Where(level => Model.From is not { } from || level >= from && level <= now).Select(level => Row(kit, level, level == now))]);
