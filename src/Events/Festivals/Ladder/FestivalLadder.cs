@@ -35,7 +35,10 @@ public sealed class FestivalLadder : IVersionedConfig
                 return field;
             var from = 0;
             return field = [.. _steps.Concat(Enumerable.Range(0, Repeated).Select(step => _steps[Again - 1 + step % Round]))
-                .Select(step => new FestivalStep(from += step.Price, [.. step.All.ToRewards(RewardSource.EventReward)]) { NeedsVideo = step.Video, Product = step.Product })];
+                .Select(step => new FestivalStep(from += step.Price, [.. step.All.ToRewards(RewardSource.EventReward).Select(reward => step.Product == "" ? reward : reward.AsBought())])
+                {
+                    NeedsVideo = step.Video, Product = step.Product,
+                })];
         }
     }
 

@@ -15,7 +15,8 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
     public static string OfferName(PiggyStateDetail detail) => $"piggy_lvl_{detail.Level + 1}";
 
     /// <summary>What a level gives on top of its gems.</summary>
-    public static IReadOnlyList<Reward> GetPresents(Bundle bundle) => ParseRewardService.ParseIReward(bundle.Reward, RewardSource.PiggyBankIAP);
+    public static IReadOnlyList<Reward> GetPresents(Bundle bundle) =>
+        [.. ParseRewardService.ParseIReward(bundle.Reward, RewardSource.PiggyBankIAP).Select(present => present.AsBought())];
 
     /// <summary>The bank as it is now.</summary>
     public static Deal GetDeal(PiggyStateDetail detail) => new(ProductId(detail), Source)

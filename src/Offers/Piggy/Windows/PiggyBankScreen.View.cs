@@ -43,7 +43,7 @@ partial class PiggyBankScreen
     void ShowPackage(PiggyStateDetail piggy)
     {
         _package.Node.DestroyChildren();
-        var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(piggy.Bundle.MinGems, piggy.Payout), RewardSource.PiggyBankIAP);
+        var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(piggy.Bundle.MinGems, piggy.Payout), RewardSource.PiggyBankIAP).AsBought();
         Add("new_piggy_gems", _kit.RewardPreview(gems, CardSize));
         if (piggy.Bundles.FirstOrDefault(bundle => bundle.Level == piggy.Level + 1) is { } next)
             Add("new_piggy_upgrade", _kit.RewardCard(PiggySkin.Of(next).Icon, $"{next.MaxGems:N0}", RarityLook.Legendary, CardSize));

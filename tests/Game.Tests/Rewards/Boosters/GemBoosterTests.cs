@@ -1,4 +1,5 @@
 using Engine;
+using LiveOps;
 
 namespace Game.Tests;
 
@@ -44,6 +45,20 @@ public class GemBoosterTests
         player.Pass(GemBooster.MaxDuration - TimeSpan.FromMinutes(minutesLeft));
         player.Reload();
         Assert.Equal((1, worth), (player.Get<GemBooster>().Amount, Gems.GetIntAmount()));
+    }
+
+    [Fact]
+    public void While_a_booster_runs_the_payment_window_names_as_many_gems_as_will_come()
+    {
+        using var player = new Newcomer();
+        player.Get<GemBooster>().AddAmount(1, "test");
+        player.Get<GemBooster>().TryActivate();
+        player.Get<MIAPManager>().BuyProductAsync(TestShop.Gems100).Detach();
+        player.Game.Play(.3);
+        Assert.Contains("100", Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<Label>().Select(label => label.Text));
+        TestShop.Answer(TestCard.Good);
+        player.Game.Play(3);
+        Assert.Equal(100, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
     }
 
     /// <summary>The save moves to another machine, which has the right time and knows nothing of the wrong one.</summary>
