@@ -33,12 +33,20 @@ public class PumpTests
     }
 
     [Fact]
-    public void A_quest_leads_to_no_lot_behind_the_pump()
+    public void A_quest_leads_to_its_lot_but_not_behind_the_pump()
     {
         using var player = new Newcomer();
         player.Game.Runtime.Screen.Resize(1280, 720);
         player.HearTheNews();
         var (station, eye) = (player.Business(0), player.Get<MCamera>().CameraMover);
+        player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Unlock);
+        player.Game.Play(1);
+        var start = eye.View;
+        Follow(station);
+        Assert.NotNull(player.Open<UIBuildingUnlockWindow>());
+        Assert.NotEqual(start, eye.View);
+        player.Close<UIBuildingUnlockWindow>();
+
         station.Unlock();
         var before = eye.View;
         player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Upgrade);

@@ -20,13 +20,16 @@ sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuil
         var target = all.First(business => business.Building == building);
 
         var opened = ui.Open<UIBuildingWindow>();
-        if (opened?.Component != target)
+        // The pump has its business beside it already.
+        if (opened is not UIBuildingUpgradeWindow || opened.Component != target)
             Lead(target, opened).Detach();
     }
 
     async Task Lead(BuildingComponent target, UIBuildingWindow? opened)
     {
         camera.ZoomQuestCamera(target.Business.Site.Roadside - new Vector3(0, 0, Headroom)).Detach();
+        if (opened?.Component == target)
+            return;
         windows.Toggle(target);
         await Wait.Until(() => !camera.CameraMover.Zooming, level.Token);
         // If the lot isn't for sale yet, nothing has replaced the panel of the other business, which covers the lot in a wide window.
