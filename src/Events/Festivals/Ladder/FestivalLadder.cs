@@ -35,10 +35,7 @@ public sealed class FestivalLadder : IVersionedConfig
                 return field;
             var from = 0;
             return field = [.. _steps.Concat(Enumerable.Range(0, Repeated).Select(step => _steps[Again - 1 + step % Round]))
-                .Select(step => new FestivalStep(from += step.Price, [.. step.All.ToRewards(RewardSource.EventReward).Select(reward => step.Product == "" ? reward : reward.AsBought())])
-                {
-                    NeedsVideo = step.Video, Product = step.Product,
-                })];
+                .Select(step => new FestivalStep(from += step.Price, [.. step.Goods]) { NeedsVideo = step.Video, Product = step.Product })];
         }
     }
 
@@ -67,6 +64,9 @@ public sealed class FestivalLadder : IVersionedConfig
         public string Product = "";
 
         public IEnumerable<RewardData> All => More.Prepend(Reward);
+
+        /// <summary>What is sold counts as bought from the start, so that the step shows what will come.</summary>
+        public IEnumerable<Reward> Goods => All.ToRewards(RewardSource.EventReward).Select(reward => Product == "" ? reward : reward.AsBought());
     }
 }
 

@@ -67,12 +67,14 @@ public sealed class MIAPManager(
 
     internal IReadOnlyList<Reward> GoodsOf(Purchase purchase) =>
         purchase.Origin == PurchaseOrigin.Restored && Find(purchase.ProductId) is { } product
-            ? [.. product.Rewards.Select(reward => reward.ToReward(new Dictionary<string, int>
-                { [StoreProduct.DaysLeft] = product.GetDaysLeft(purchase, time.Now) }))]
+            ? Sold(product.Rewards.Select(reward => reward.ToReward(new Dictionary<string, int>
+                { [StoreProduct.DaysLeft] = product.GetDaysLeft(purchase, time.Now) })))
             : GoodsOf(purchase.Deal);
 
     internal IReadOnlyList<Reward> GoodsOf(Deal deal) =>
-        deal.Seller.Length > 0 || deal.Rewards is not [] ? deal.Rewards : [.. Find(deal.ProductId)?.Rewards.Select(reward => reward.ToReward()) ?? []];
+        Sold(deal.Seller.Length > 0 || deal.Rewards is not [] ? deal.Rewards : Find(deal.ProductId)?.Rewards.Select(reward => reward.ToReward()) ?? []);
+
+    static IReadOnlyList<Reward> Sold(IEnumerable<Reward> goods) => [.. goods.Select(reward => reward.AsBought())];
 
     /// <summary>Its payment is on its way.</summary>
     internal bool IsExpected(string transactionId) => _processors.Any(processor => processor.Expects(transactionId));

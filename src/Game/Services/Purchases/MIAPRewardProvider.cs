@@ -68,7 +68,7 @@ public sealed class MIAPRewardProvider(
                 Log.Error("Nobody knows the product " + purchase.ProductId);
                 return null;
             }
-            Promise(purchase, product, goods = [.. purchases.GoodsOf(purchase).Select(reward => reward.AsBought())]);
+            Promise(purchase, product, goods = purchases.GoodsOf(purchase));
         }
         if (PrefsManager.TrySave())
             purchases.Confirm(purchase.TransactionId);

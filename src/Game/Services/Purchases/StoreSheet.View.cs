@@ -22,6 +22,6 @@ partial class StoreSheet
         if (sale.Goods is not [var only])
             return kit.Icon(Icon.Gift, 290);
         var look = RewardLooks.Of(only);
-        return kit.RewardCard(look.Icon, look.GetAmountText(only.AsBought()), look.Rarity, 290);
+        return kit.RewardCard(look.Icon, look.GetAmountText(only), look.Rarity, 290);
     }
 }
