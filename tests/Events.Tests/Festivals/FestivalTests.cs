@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LiveOps;
 using Robot;
 using static Game.CalendarEventState;
@@ -56,6 +57,37 @@ public sealed class FestivalTests
         player.Tap("LET'S GO!");
         player.WaitFor<BarbecuePage>();
         Assert.Equal(3 + Barbecue.Welcome, player.Get<Barbecue>().Coins.CurrentAmount);
+    }
+
+    /// <summary>A server's calendar has them in different groups.</summary>
+    [Fact]
+    public void Of_two_festivals_at_once_each_has_its_button_and_its_coins()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        var documents = Directory.GetFiles(PackagedBalance.Folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
+        var calendar = JsonNode.Parse(documents["UnifiedBalance"])!;
+        calendar["Event"]!["RegularEvents"]!.AsArray().Single(item => $"{item!["ExternalId"]}" == Kind)!["Group"] = "decoration";
+        documents["UnifiedBalance"] = $"{calendar}";
+        WaitForClient(player.Game).Balance.SetData(new BalanceDocuments(documents, player.Game.Runtime.Clock.UtcNow).Balance);
+        IFestival[] festivals = [player.Get<Barbecue>(), player.Get<BurningFest>()];
+        foreach (var festival in festivals)
+            player.Begin(festival.Event.Definition.ExternalId);
+        Patience.Until(() => player.Business(0).Building.Stars > 0, player.Business(0).Upgrade, 100);
+        player.Game.Play(3);
+
+        foreach (var festival in festivals)
+        {
+            var place = festival.Plan.Place;
+            var button = player.Ui.GetWindow<GameScreen>().ColumnOf(place).Shown.Single(shown => shown.Type == place).Button;
+            Assert.Equal(3, festival.Coins.CurrentAmount);
+            Assert.True(player.Get<BalanceUIController>().GetBalanceElement(festival.Plan.Coin)!.Node.IsIn(button.Node));
+            button.Click();
+            Assert.Equal(festival.Plan, player.WaitFor<FestivalPage>().Plan);
+            player.Open<FestivalPage>()!.CloseByFade();
+            player.Game.Play(2);
+        }
     }
 
     /// <summary>The fuse burns upwards, so the first step is at the bottom of a long page.</summary>

@@ -16,14 +16,14 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
                 StockKey = PrefKeys.BarbecueSoftShopSavesKey, DocumentKey = PrefKeys.LteSoftShopBarbecueKey, GiftsKey = FestivalKeys.BarbecueGifts, LastGiftKey = FestivalKeys.BarbecueLastGift,
             },
         },
-        HybridEventType.Barbecue_season, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, FestivalKeys.BarbecueWelcome,
+        HybridEventType.Barbecue_season, GameScreenScrollElementType.Bbq, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, FestivalKeys.BarbecueWelcome,
         AdViewType.BbqOfferMain, static ui => ui.GetWindow<BarbecueComingSoonPopup>(),
         new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
 }
 
 public sealed class BarbecuePage : FestivalPage
 {
-    protected override FestivalPlan Plan => Barbecue.Plan;
+    public override FestivalPlan Plan => Barbecue.Plan;
     protected override SoundRecipe Song => Songs.Barbecue;
 }
 

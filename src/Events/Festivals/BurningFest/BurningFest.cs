@@ -16,14 +16,14 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
                 StockKey = PrefKeys.BurningFestSoftShopSavesKey, DocumentKey = FestivalKeys.BurningExchange, GiftsKey = FestivalKeys.BurningGifts, LastGiftKey = FestivalKeys.BurningLastGift,
             },
         },
-        HybridEventType.Burning_fest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, FestivalKeys.BurningWelcome,
+        HybridEventType.Burning_fest, GameScreenScrollElementType.BurningFest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, FestivalKeys.BurningWelcome,
         AdViewType.BurningOfferMain, static ui => ui.GetWindow<BurningFestComingSoonPopup>(),
         new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
 }
 
 public sealed class BurningFestPage : FestivalPage
 {
-    protected override FestivalPlan Plan => BurningFest.Plan;
+    public override FestivalPlan Plan => BurningFest.Plan;
     protected override SoundRecipe Song => Songs.BurningFest;
 }
 

@@ -6,7 +6,7 @@ namespace Events;
 /// Shows what a festival's coins are good for, from the ladder to the exchange. Begins when the player has his first coins, or opens the page by
 /// himself.
 /// </summary>
-sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button, IEnumerable<IFestival> festivals, MUI ui) : QueuedTutorial(tutorials, FestivalKeys.LessonEnded, Urgency.EventLesson)
+sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival> festivals, MUI ui) : QueuedTutorial(tutorials, FestivalKeys.LessonEnded, Urgency.EventLesson)
 {
     protected override bool IsNews => true;
 
@@ -25,11 +25,13 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
 
     protected override async Task Play(CancellationToken token)
     {
-        if (button.Open is not { } festival)
+        if (festivals.Where(festival => festival.Event.State.CurrentValue == CalendarEventState.Active).MaxBy(festival => festival.Coins.HasBalance) is not { } next)
             return;
         var guide = Run.Guide(typeof(BarbecuePage), typeof(BurningFestPage), typeof(ExchangeWindow));
-        if (!await guide.LeadTo<FestivalPage>(festival.Event, ui, button.Type, "festival_lesson_coins"))
+        if (!await guide.LeadTo<FestivalPage>(next.Event, ui, next.Plan.Place, "festival_lesson_coins"))
             return;
+        // With two festivals on, he may have opened the other one by himself.
+        var festival = festivals.First(festival => festival.Plan == Page!.Plan);
         // The player has found the page: even if the lesson breaks off now, it doesn't come again.
         End();
         await guide.Expect(() => festival.Coins.HasBalance || IsOver);

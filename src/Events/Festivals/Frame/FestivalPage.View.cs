@@ -24,7 +24,7 @@ partial class FestivalPage
     GameFoot _foot;
 
     /// <summary>The plan of this page's festival, known before <see cref="Lay"/> is called.</summary>
-    protected abstract FestivalPlan Plan { get; }
+    public abstract FestivalPlan Plan { get; }
 
     protected override Node Build(Kit kit)
     {

@@ -2,12 +2,14 @@ namespace Events;
 
 /// <summary>What is different in each festival.</summary>
 /// <param name="Kind">The festival's name in quests.</param>
+/// <param name="Place">The place of its button.</param>
 /// <param name="Steps">The save key of the player's progress on the ladder.</param>
 /// <param name="Rest">The save key of the time since which the ladder rests.</param>
 /// <param name="Welcome">The save key that the player has visited this run.</param>
 /// <param name="Video">The commercial for steps that want one.</param>
 /// <param name="Soon">Makes the popup that announces the festival.</param>
-public sealed record FestivalPlan(EventDefinition Event, HybridEventType Kind, string Steps, string Rest, string Welcome, AdViewType Video, Func<MUI, ComingSoonPopup> Soon, FestivalLook Look)
+public sealed record FestivalPlan(
+    EventDefinition Event, HybridEventType Kind, GameScreenScrollElementType Place, string Steps, string Rest, string Welcome, AdViewType Video, Func<MUI, ComingSoonPopup> Soon, FestivalLook Look)
 {
     public RewardId Coin => Event.Exchange!.Coin;
 }

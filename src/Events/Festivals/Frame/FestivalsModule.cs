@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The two festivals, which take turns.</summary>
+/// <summary>The two festivals. Both can be on at once.</summary>
 sealed class FestivalsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
@@ -9,5 +9,7 @@ sealed class FestivalsModule : IGameModule
         .Single<IFestival>(level => level.Get<Barbecue>())
         .Single<IFestival>(level => level.Get<BurningFest>())
         .Single<FestivalSeller>(typeof(ISeller))
-        .Single<FestivalButton>(typeof(ISideButton), typeof(IStarGain), typeof(IQuestGuide));
+        .Single<FestivalButton<Barbecue>>(typeof(ISideButton), typeof(IStarGain))
+        .Single<FestivalButton<BurningFest>>(typeof(ISideButton), typeof(IStarGain))
+        .Single<FestivalGuide>(typeof(IQuestGuide));
 }

@@ -96,8 +96,11 @@ partial class UIBuildingUpgradeWindow
         _multiplier.Text = multiplier > 1 ? "x" + multiplier.AmountText() : "";
         if (opensPlace)
             _gains.With(_kit.Chip(ServiceKind.Of(Component.Station.Type).Icon, "+1").Sized(178, 84));
-        foreach (var icon in _starGains.Select(gain => gain.Icon).OfType<Sprite>())
-            _gains.With(_kit.Icon(icon, 68));
+        Sprite[] others = [.. _starGains.Select(gain => gain.Icon).OfType<Sprite>()];
+        // Beside a new place, there is room for one.
+        var size = opensPlace && others.Length > 1 ? 50 : 68;
+        foreach (var icon in others)
+            _gains.With(_kit.Icon(icon, size));
     }
 
     /// <summary>Plays an upgrade: the tool shakes, the bar runs on from where it was, and a new star falls into place.</summary>

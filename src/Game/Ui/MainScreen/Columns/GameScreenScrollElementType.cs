@@ -11,6 +11,7 @@ public enum GameScreenScrollElementType
     GoldRush,
     Victor,
     Bbq,
+    BurningFest,
     Ufo,
     GeneralLeaderboard,
     StarterPackOffer,
