@@ -35,8 +35,11 @@ sealed class SlowlyChangingLevelStatsJsonNew
     public Dictionary<StationType, UpgradedStationStatNew> UpgradedStationStats = [];
     public Dictionary<int, int> UnlockableObjects = [];
 
-    /// <summary>The level that the record belongs to.</summary>
+    /// <summary>The level that the record belongs to; empty in older saves.</summary>
     public string LevelID = "";
+
+    /// <summary>Otherwise an update has put this level in the place of the player's, and it begins anew.</summary>
+    public bool IsOf(string level) => LevelID.Length == 0 || LevelID == level;
 }
 
 /// <summary>Stations of the dynamic kind, by the ids that their level gives them.</summary>

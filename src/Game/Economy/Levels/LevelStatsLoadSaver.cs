@@ -20,7 +20,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
     public bool Load()
     {
         var slow = PrefsManager.GetRecord<SlowlyChangingLevelStatsJsonNew>(keys.Slow);
-        var isSaved = PrefsManager.HasKey(keys.Slow) && (slow.LevelID.Length == 0 || slow.LevelID == level.UniqueID);
+        var isSaved = PrefsManager.HasKey(keys.Slow) && slow.IsOf(level.UniqueID);
         if (isSaved)
             LoadSaved(slow);
         else

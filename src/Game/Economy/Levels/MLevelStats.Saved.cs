@@ -7,15 +7,17 @@ public sealed partial class MLevelStats
     public static bool IsNewPlayer =>
         PrefsManager.GetInt(PrefKeys.LevelNumber) == 0 && IsCoreLevelProgressEmpty(StationType.GasStation);
 
-    static Dictionary<StationType, UpgradedStationStatNew> SavedStations =>
-        PrefsManager.GetRecord<SlowlyChangingLevelStatsJsonNew>(LevelKeys.Core.Slow).UpgradedStationStats;
+    static SlowlyChangingLevelStatsJsonNew Saved => PrefsManager.GetRecord<SlowlyChangingLevelStatsJsonNew>(LevelKeys.Core.Slow);
+
+    /// <summary>Whether the player has built the level's first business.</summary>
+    public static bool HasBegun(LevelPlan level) => Saved.IsOf(level.Id) && !IsCoreLevelProgressEmpty(level.Plots[0].Business.Type);
 
     public static bool IsCoreLevelProgressEmpty(StationType type) => GetCoreStationLevel(type) < 1;
 
     public static int GetCoreStationLevel(StationType type) =>
-        SavedStations.GetValueOrDefault(type)?.UpgradedLevelNumber ?? 0;
+        Saved.UpgradedStationStats.GetValueOrDefault(type)?.UpgradedLevelNumber ?? 0;
 
     /// <summary>The number of stations built on the level, or -1 before the first level has begun.</summary>
     public static int GetZoneIDStatic() =>
-        PrefsManager.HasKey(LevelKeys.Core.Slow) ? SavedStations.Values.Count(station => station.UpgradedLevelNumber > 0) : -1;
+        PrefsManager.HasKey(LevelKeys.Core.Slow) ? Saved.UpgradedStationStats.Values.Count(station => station.UpgradedLevelNumber > 0) : -1;
 }

@@ -135,6 +135,16 @@ public class LevelBalanceTests
         static string Sent(string factors) => Managers(factors) + " money_price_coefficients={\"List\":[1]}";
     }
 
+    /// <summary>Its first business is one that he had there, too.</summary>
+    [Fact]
+    public void A_level_that_an_update_has_put_in_the_place_of_the_players_begins_with_its_own_balance()
+    {
+        var store = new MemoryStore();
+        Choose(store, "level_balance_version=5 core_level_balance_0_0=500");
+        Begin(store, RedCanyon.Plan.Id);
+        Assert.Equal(("89", 1), Choose(store, ""));
+    }
+
     static string Managers(string factors)
     {
         var pairs = string.Join(',', Stations.Select(station => $$"""{"st":{{(int)station.Type}},"lr":5,"rr":1,"lrr":6,"rrr":2}"""));
@@ -151,8 +161,8 @@ public class LevelBalanceTests
         return new(new GameStats([], []), RemoteValues.With([.. Documents(sent)]));
     }
 
-    static void Begin(MemoryStore store) =>
-        store.SetString(PrefKeys.CoreLevelStatsSlow, """{"UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":1}]}}""");
+    static void Begin(MemoryStore store, string level = "") =>
+        store.SetString(PrefKeys.CoreLevelStatsSlow, $$"""{"LevelID":"{{level}}","UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":1}]}""" + "}");
 
     /// <summary>A number in place of a level's document stands for the packaged one with this start money.</summary>
     static IEnumerable<(string, object)> Documents(string sent) =>

@@ -10,9 +10,10 @@ public sealed class CoreLevelBalanceService : LevelBalanceService, IUpgradePrice
 
     public CoreLevelBalanceService(GameStats stats, MRemoteConfig remote)
     {
-        Stations = [.. Campaign.Level(stats.LevelNumber).Plots.Select(plot => plot.Business)];
+        var level = Campaign.Level(stats.LevelNumber);
+        Stations = [.. level.Plots.Select(plot => plot.Business)];
         var documents = new LevelBalanceDocuments(stats.LevelNumber, Stations, remote);
-        _chosen = (MLevelStats.IsCoreLevelProgressEmpty(Stations[0].Type) ? documents.Sent() : documents.Kept()) ?? documents.Packaged();
+        _chosen = (MLevelStats.HasBegun(level) ? documents.Kept() : documents.Sent()) ?? documents.Packaged();
         PrefsManager.SetInt(PrefKeys.LevelBalanceVersionKey, _chosen.Version);
     }
 
