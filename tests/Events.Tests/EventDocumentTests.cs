@@ -104,6 +104,10 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData("", "", null)]
     [InlineData("\"_v\": [1, 0, 0,", "\"_v\": [1, 1, 1,", "stuck")]
     [InlineData("\"_spd\": 60", "\"_spd\": 0", "seconds per drill")]
+    [InlineData("\"_v\": [1, 0, 0, 0, 0, 1, 0, 0, 1, 1, 0, 0, 1,", "\"_v\": [1, 0, 0, 0, 0, 1, 0, 0, 1, 1, 0, 0, 0,", null)]
+    [InlineData("\"_tg\": [120,", "\"_tg\": [0,", null)]
+    [InlineData("\"CurrencyHammer\"", "\"Marbles\"", null)]
+    [InlineData("\"_pid\": [\"offer_199\"], \"_pd\": [", "\"_pid\": [\"offer_199\", \"gone\"], \"_pd\": [9, ", "different length")]
     public void A_mine_in_which_somebody_would_be_stuck_is_refused(string part, string instead, string? problem)
     {
         var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json"));

@@ -168,7 +168,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         if (HasPass)
             return;
         if (Digging is { } place)
-            _record.Seconds -= Left.TotalSeconds * (1 - this[place].EasyWork.Seconds / (double)this[place].Work.Seconds);
+            _record.Seconds -= Left.TotalSeconds * (1 - this[place].EasyWork.Seconds / Math.Max(1d, this[place].Work.Seconds));
         _record.HasPass = true;
         Save();
     }

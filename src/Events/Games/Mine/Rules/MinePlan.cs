@@ -11,20 +11,21 @@ sealed record MinePlan(int Number, int Columns, IReadOnlyList<MineBlock> Blocks)
     /// <summary>Changes the number of nuggets in plain stones by chance, so that they are a surprise. Their sum stays about the same.</summary>
     public MinePlan Mixed(Random luck) => this with
     {
-        Blocks = [.. Blocks.Select(block => block.IsSurprise ? block with { Nuggets = (int)Math.Round(block.Nuggets * Luck[luck.Next(Luck.Length)], MidpointRounding.AwayFromZero) } : block)],
+        Blocks = [.. Blocks.Select(block => block is { IsSurprise: true, IsFilled: false }
+            ? block with { Nuggets = (int)Math.Round(block.Nuggets * Luck[luck.Next(Luck.Length)], MidpointRounding.AwayFromZero) } : block)],
     };
 
     /// <summary>The mine with the blocks that were dug.</summary>
     public MineField Show(IReadOnlyCollection<int> dug, bool hasPass) => new(Columns,
         [.. Blocks.Select((block, index) => new MineCell(block.NeedsPass && !hasPass ? BlockKind.Pass : block.Kind, block.Look, block.IsOpen || dug.Contains(index)))], Number);
 
-    /// <summary>Whether a player without the golden pass can reach all blocks that don't need it, and the last row.</summary>
+    /// <summary>Whether a player without the golden pass can reach the last row.</summary>
     public bool HasWay()
     {
         var field = Show([], hasPass: false);
         while (field.Places.Cast<Cell?>().FirstOrDefault(place => CanDig(field, place!.Value)) is { } next)
             field = field.Dig(next);
-        return field.Cells.All(cell => cell.IsDug || cell.Kind == BlockKind.Pass || cell.Kind.StaysPut()) && field[field.Last].IsDug;
+        return field[field.Last].IsDug;
     }
 
     /// <summary>Whether a block can be dug now: it can be reached, and isn't too firm or locked.</summary>
@@ -48,6 +49,9 @@ sealed record MineBlock(BlockKind Kind)
     public DigWork EasyWork { get; init; }
 
     public int Nuggets { get; init; }
+
+    /// <summary>A server has said how many nuggets there are.</summary>
+    public bool IsFilled { get; init; }
 
     /// <summary>The rewards in the block. The first one can be seen from outside.</summary>
     public IReadOnlyList<Reward> Prizes { get; init; } = [];

@@ -26,6 +26,10 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     [NotSaved]
     Dictionary<(int Mine, Cell Place), IReadOnlyList<Reward>> _changed = [];
 
+    /// <summary>A server has sent the mines.</summary>
+    [NotSaved]
+    bool _isSent;
+
     public int Version => _version;
 
     /// <summary>How many seconds of digging a commercial saves; below, the seconds between two commercials, and how many there are a day.</summary>
@@ -39,13 +43,15 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     /// <summary>How many drills commercials pay: the first of a day, the second, and all others.</summary>
     public IReadOnlyList<int> DrillsForVideos => _sh._ad;
 
-    /// <summary>What is sold for money, by the store's products. The product of the golden pass names what comes with it.</summary>
-    public IEnumerable<(string Product, int Drills, int Gems)> Packs => _sh._pid.Select((product, index) => (product, _sh._pd[index], _sh._pg[index]));
+    /// <summary>What is sold for money, by the products that the store knows. The product of the golden pass names what comes with it.</summary>
+    public IEnumerable<(string Product, int Drills, int Gems)> Packs =>
+        _sh._pid.Select((product, index) => (product, _sh._pd[index], _sh._pg[index])).Where(pack => StoreProduct.All.ContainsKey(pack.product));
 
     /// <summary>The goods of the exchange. Null: they are in the document of the shop.</summary>
     public RemoteLteSoftShopConfig? Exchange => _ex._id.Count == 0 ? null
-        : new(_version, PriceOfNuggets, _s._exC, _tu._rp, [.. _tu._r == NoReward ? [] : new[] { Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First) },
-            .. _ex._id.Select((id, i) => Sell(_ex._r[i], _ex._a[i], _ex._p[i], _ex._lm[i], _ex._f[i] != 0 ? _ex._m[i] - 1 : null, id))]);
+        : new(_version, PriceOfNuggets, _s._exC, _tu._rp, [.. IsThere(_tu._r) ? new[] { Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First) } : [],
+            .. from good in _ex._id.Index() let i = good.Index where IsThere(_ex._r[i])
+               select Sell(_ex._r[i], _ex._a[i], _ex._p[i], _ex._lm[i], _ex._f[i] != 0 ? _ex._m[i] - 1 : null, good.Item)]);
 
     /// <summary>What a handful of nuggets costs in gems. Only the game's own shop knows it.</summary>
     static int PriceOfNuggets =>
@@ -78,6 +84,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         var key = balanceKeys.ElementAtOrDefault(1) ?? "";
         var prizes = BalanceDocument.ReadSent<RemoteGoldRushMineRewardsConfig>("gold_rush_prizes", key == "" ? "" : remote.GetDocument(key), static (_, _) => { });
         var mines = EventDocuments.Load<RemoteGoldRushBalanceConfig>(remote, isOwn || prizes is { IsOne: true } ? "" : key, "gold_rush_balance", GoldRushKeys.Balance, isBegun && !isOwn);
+        mines._isSent = PrefsManager.HasKey(GoldRushKeys.Balance);
         if (prizes is { IsOne: true })
             mines.Take(prizes);
         return mines;
@@ -101,6 +108,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
                 Work = new(Grown(mine._t[i], _l._t), Grown(mine._d[i], _l._d)),
                 EasyWork = new(Grown(mine._tg[i], _l._t), Grown(mine._dg[i], _l._d)),
                 Nuggets = Grown(NuggetsIn(mine, i), _l._n),
+                IsFilled = _isSent || ChangedIn(mine, i) is not null,
                 Prizes = [.. PrizesIn(mine, i)],
             };
         return new(number, columns, blocks);
@@ -113,7 +121,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         {
             if (ChangedIn(mine, block) is { } changed)
                 return changed.Where(reward => !IsNuggets(reward));
-            Reward[] prizes = mine._r[block] == NoReward ? [] : [Prize(_rw[mine._r[block]], mine._a[block])];
+            Reward[] prizes = IsThere(mine._r[block]) ? [Prize(_rw[mine._r[block]], mine._a[block])] : [];
             // The last row is a single block.
             return mine._g > 0 && mine._y[block] == mine._y.Max() ? [.. prizes, new(RewardId.CurrencyGem, RewardType.Currency, mine._g, Source)] : prizes;
         }
@@ -136,6 +144,12 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         }
     }
 
+    /// <summary>Whether a row names a reward, and one that the game knows: others are left out.</summary>
+    bool IsThere(int reward) => reward != NoReward && ProblemOf(_rw[reward]) is null;
+
+    /// <summary>How much there is of it, each row says for itself.</summary>
+    static string? ProblemOf(RewardData reward) => reward.Of(1).Problem;
+
     static bool IsNuggets(Reward reward) => reward.ID == RewardId.CurrencyGoldNugget;
 
     /// <summary>Null for a material that only other versions of the game know.</summary>
@@ -155,18 +169,18 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         report.Require(_l._n.Count > 0 && HaveSameLength(_l._n, _l._d, _l._t), "level columns are missing, empty or of different length");
         report.Require(_l._dr.Count == 0 || _l._dr.Count == _l._n.Count, "level columns are missing, empty or of different length");
         report.Require(_l._n.Concat(_l._d).Concat(_l._t).Concat(_l._dr).All(factor => factor > 0), "level coefficients must be positive");
-        CheckMines();
+        CheckMines(report);
         CheckShop(report);
         CheckExchange(report);
         report.Require(HaveSameLength(_pu._t, _pu._on, _pu._p, _pu._m, _pu._hk.ConvertAll(_ => 0), _pu._bk.ConvertAll(_ => 0)), "push columns are missing or of different length");
     }
 
     /// <summary>Checks the mines. An error in one makes the whole document useless, since its tables belong together.</summary>
-    void CheckMines()
+    void CheckMines(BalanceReport report)
     {
         BalanceReport.Insist(_b.Count == MineCount, $"expected {MineCount} bases, got {_b.Count}");
-        foreach (var reward in _rw)
-            BalanceReport.Insist(reward.Problem is null, $"a reward of the mines {reward.Problem}");
+        foreach (var problem in _rw.Select(ProblemOf).OfType<string>())
+            report.AddWarning($"a reward of the mines {problem}");
         foreach (var (number, mine) in _b.Index())
         {
             var problem = GetProblem(mine);
@@ -190,7 +204,9 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
 
     void CheckShop(BalanceReport report)
     {
-        report.Require(_sh._pid.Count > 0 && _sh._pid.TrueForAll(StoreProduct.All.ContainsKey), "the store has no such pack");
+        report.Require(_sh._pid.Exists(StoreProduct.All.ContainsKey), "the store has none of the packs");
+        foreach (var product in _sh._pid.Where(product => !StoreProduct.All.ContainsKey(product)))
+            report.AddWarning($"the store has no pack {product}");
         report.Require(HaveSameLength(_sh._pid.ConvertAll(_ => 0), _sh._pd, _sh._pg), "shop pack columns are of different length");
         report.Require(_sh._pd.TrueForAll(drills => drills > 0), "shop pack drills must be positive");
         report.Require(_sh._pg.TrueForAll(gems => gems >= 0), "shop pack gems must not be negative");
@@ -209,8 +225,8 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
             return "reward index is out of the reward table";
         if (mine._m.Exists(material => material < 0 || material >= _mt.Count))
             return "material index is out of the material table";
-        if (mine._t.Concat(mine._tg).Concat(mine._d).Concat(mine._dg).Any(work => work <= 0) || mine._n.Exists(nuggets => nuggets < 0) || mine._g < 0)
-            return "a cell costs nothing";
+        if (mine._t.Concat(mine._tg).Concat(mine._d).Concat(mine._dg).Concat(mine._n).Append(mine._g).Any(number => number < 0))
+            return "a cell costs or holds less than nothing";
         // The last one has a row of its own.
         var rows = mine._y.Max();
         return mine._x.Concat(mine._y).Concat(mine._ex).Concat(mine._ey).Min() >= 0 && mine._x.Zip(mine._y).Where(place => place.Second == rows).ToArray() is [(0, _)]
