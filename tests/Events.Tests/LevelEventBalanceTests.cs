@@ -119,6 +119,8 @@ public sealed class LevelEventBalanceTests : IDisposable
     [Theory]
     [InlineData(",{\"List\":[3,9]}", "")]
     [InlineData("\"Par2\":\"2\"", "\"Par1\":\"None\"")]
+    [InlineData("\"Par2\":\"2\"", "\"Par2\":\"$2\"")]
+    [InlineData("_unlockPrices\":[\"5", "_unlockPrices\":[\"$5")]
     [InlineData("_cdV\":0", "_cdV\":-1")]
     [InlineData("ChestTankRare\",\"Par1\":\"Chest", "CurrencyGem\",\"Par1\":\"Currency")]
     [InlineData(",{\"Par0\":\"CurrencyGem\",\"Par1\":\"Currency\",\"Par2\":\"20\"}", "")]

@@ -30,22 +30,38 @@ public sealed partial class Reward
     public int GetIntAmount(float multiplier = 1) => (int)Math.Floor((int)Math.Floor(GetAmount().GetValue() + Hair) * multiplier + Hair);
 
     /// <summary>What the text of the amount stands for on the running level.</summary>
-    /// <exception cref="FormatException">The amount is a share of the level's income, and not a number.</exception>
+    /// <exception cref="FormatException">It can't be read: <see cref="HasAmount"/> is false.</exception>
     public SafeDouble GetRawAmount()
     {
         if (IsMoneySecondsReward)
             return Round((RewardWorth.Current?.IncomePerSecond ?? SafeDouble.Zero) * Number);
-        if (Type is RewardType.InvestorMoney or RewardType.LevelEventInvestorMoney)
+        if (Type.IsInvestorMoney)
         {
             var isPercent = ID is RewardId.InvestorMoneyPercent or RewardId.LevelEventInvestorMoneyPercent;
             return Round((RewardWorth.Current?.GetInvestment(Source) ?? SafeDouble.One) * Number * (isPercent ? .01 : 1).AsSafeDouble());
         }
-        return double.TryParse(Amount, CultureInfo.InvariantCulture, out var number)
-            ? number.AsSafeDouble()
-            : DoubleConverter.PrettyStringToDouble(Amount).AsSafeDouble();
+        return Number;
     }
 
-    SafeDouble Number => double.Parse(Amount, CultureInfo.InvariantCulture).AsSafeDouble();
+    /// <summary>Whether the text of the amount is one that can be given.</summary>
+    public bool HasAmount
+    {
+        get
+        {
+            try
+            {
+                return Number >= SafeDouble.Zero;
+            }
+            catch (Exception error) when (error is FormatException or ArgumentException)
+            {
+                return false;
+            }
+        }
+    }
+
+    /// <summary>A share of an income is a plain number. All else can also be written as players read it.</summary>
+    SafeDouble Number => (IsMoneySecondsReward || Type.IsInvestorMoney || double.TryParse(Amount, CultureInfo.InvariantCulture, out _)
+        ? double.Parse(Amount, CultureInfo.InvariantCulture) : DoubleConverter.PrettyStringToDouble(Amount)).AsSafeDouble();
 
     static SafeDouble Round(SafeDouble money) => money <= LargestWhole ? SafeDouble.Round(money) : money;
 }

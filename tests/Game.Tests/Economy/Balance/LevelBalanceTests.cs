@@ -37,14 +37,16 @@ public class LevelBalanceTests
         Assert.True(report.HasErrors);
     }
 
-    [Fact]
-    public void A_quest_without_a_reward_pays_a_part_of_the_investors_money()
+    [Theory]
+    [InlineData("\"ChestTutorialL0Toilet\"", "\"Marbles\"", "has the unknown id 'Marbles'")]
+    [InlineData("\"ChestTutorialL0Toilet\", \"Par1\": \"Chest\", \"Par2\": \"1\"", "\"Money\", \"Par1\": \"Money\", \"Par2\": \"$210\"", "has the amount '$210'")]
+    public void A_quest_without_a_reward_pays_a_part_of_the_investors_money(string part, string instead, string problem)
     {
-        var text = Packaged(0).Replace("\"ChestTutorialL0Toilet\"", "\"Marbles\"");
+        var text = Packaged(0).Replace(part, instead);
         var rewards = CoreLevelBalanceConfig.Read("core_level_balance_0_0", text, Stations).LevelQuestConfig.AllQuests.Select(quest => quest.Reward.ID);
 
         Assert.Single(rewards, RewardId.InvestorMoneyPercent);
-        Assert.Contains("has the unknown id 'Marbles'", CoreLevelBalanceConfig.CreateReport(text, Stations).Warnings.Single());
+        Assert.Contains(problem, CoreLevelBalanceConfig.CreateReport(text, Stations).Warnings.Single());
     }
 
     /// <summary>The start money tells which document was chosen.</summary>

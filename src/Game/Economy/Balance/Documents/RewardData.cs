@@ -25,6 +25,7 @@ public sealed class RewardData
         _ when !Enum.IsDefined(Id) => $"has the unknown id '{Par0}'",
         _ when !Enum.IsDefined(Type) => $"has the unknown type '{Par1}'",
         _ when Id == RewardId.None || Type == RewardType.None => $"resolves to '{Par0}/{Par1}', the game grants nothing",
+        _ when !ToReward(RewardSource.None).HasAmount => $"has the amount '{Par2}', which can't be read",
         _ => null,
     };
 

@@ -50,8 +50,8 @@ public sealed partial class CoreLevelBalanceConfig
         report.Require(_autoMultipliers.List.ElementAtOrDefault(station)?.List.TakeWhile(factor => factor > 0).Count() >= stars,
             $"{lacks} factors for its {stars} stars");
         report.Require(_buildingUnlockData.Any(step => step.NewStations.Contains(type)), $"{lacks} step that opens it");
-        report.Require(renovation == 0 || renovation < MaxBuildingsLevel && station < _renovationPrices.Count && station < _renovationDurations.Count,
-            $"{lacks} complete renovation");
+        report.Require(renovation == 0 || renovation < MaxBuildingsLevel && station < _renovationPrices.Count && GetRenovationPrice(station) >= SafeDouble.Zero
+            && station < _renovationDurations.Count, $"{lacks} complete renovation");
     }
 
     /// <summary>No step may ask for more stars than can be earned before it, or the player would be stuck there.</summary>
