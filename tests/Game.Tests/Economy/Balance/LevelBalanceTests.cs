@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using Engine;
 
@@ -47,6 +48,19 @@ public class LevelBalanceTests
 
         Assert.Single(rewards, RewardId.InvestorMoneyPercent);
         Assert.Contains(problem, CoreLevelBalanceConfig.CreateReport(text, Stations).Warnings.Single());
+    }
+
+    /// <summary>The document has one quest less than the game's own: without their rewards, its quests would be a slip, too.</summary>
+    [Fact]
+    public void Two_slips_in_a_servers_document_cost_no_more_than_themselves()
+    {
+        var sent = JsonNode.Parse(Packaged(0))!.AsObject();
+        sent["_levelQuests"]!.AsArray().RemoveAt(0);
+        sent["_levelQuestsRewards"]!.AsArray().RemoveAt(0);
+        (sent["_stationDurations"]![2]!["_v"], sent["_unlockPrices"]![1], sent["_startMoney"]) = (0, "0", "500");
+        var (own, read) = (CoreLevelBalanceConfig.Read("core_level_balance_0_0", "", Stations), CoreLevelBalanceConfig.Read("core_level_balance_0_0", sent.ToJsonString(), Stations));
+        Assert.Equal((own.LevelQuestConfig.AllQuests.Count - 1, own.GetStationDuration(2), own.GetUnlockPrice(1), "500"),
+            (read.LevelQuestConfig.AllQuests.Count, read.GetStationDuration(2), read.GetUnlockPrice(1), read.StartMoney.ToString()));
     }
 
     /// <summary>The start money tells which document was chosen.</summary>

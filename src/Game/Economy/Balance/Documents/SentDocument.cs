@@ -61,7 +61,7 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
 
     /// <summary>
     /// Usually one member is wrong: then only that one is narrowed down, and all others stay. With several wrong ones, members are added one by one,
-    /// and those that break the document are narrowed down.
+    /// and those that break the document are narrowed down. Some break it only without another one, as quests do without their rewards.
     /// </summary>
     void Mend(JsonObject part, JsonObject own, string path, string problem)
     {
@@ -77,14 +77,20 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
             part[key] = value;
         }
         part.Clear();
-        foreach (var (key, value) in members)
+        var left = members.Where(member => !Fits(member)).ToArray();
+        foreach (var member in left)
+            if (!part.ContainsKey(member.Key) && !left.Any(other => !part.ContainsKey(other.Key) && other.Key != member.Key && Fits(member, other)) && !Fits(member))
+                Narrow(part, member.Key, member.Value, own[member.Key], $"{path}.{member.Key}", $"{_report}");
+
+        bool Fits(params IReadOnlyList<KeyValuePair<string, JsonNode?>> added)
         {
-            part[key] = value;
+            foreach (var (key, value) in added)
+                part[key] = value;
             if (IsSound())
-                continue;
-            problem = $"{_report}";
-            part.Remove(key);
-            Narrow(part, key, value, own[key], $"{path}.{key}", problem);
+                return true;
+            foreach (var (key, _) in added)
+                part.Remove(key);
+            return false;
         }
     }
 
