@@ -4,6 +4,7 @@ namespace OldSaves;
 sealed class OwedModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
+        .Single<WorkshopCompensator>(typeof(ICompensator))
         .Single<ExpeditionKeysCompensationMailSource>()
         .Wake(GameplayStep.ExpeditionKeysCompensationMailSource, (ExpeditionKeysCompensationMailSource keys) => keys.TryCompensate());
 
@@ -11,6 +12,5 @@ sealed class OwedModule : IGameModule
         .Single<ManagerCompensator>()
         .Wake(GameplayStep.ManagersOwed, (ManagerCompensator managers) => managers.OnAwake())
         .Single<UniqueCardsCompensator>(typeof(ICompensator))
-        .Single<ManagersCompensationService>(typeof(ICompensator))
-        .Single<WorkshopCompensator>(typeof(ICompensator));
+        .Single<ManagersCompensationService>(typeof(ICompensator));
 }
