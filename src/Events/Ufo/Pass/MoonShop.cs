@@ -10,7 +10,7 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
     static readonly PersonLook Clerk = Visitors.Companion with { Name = "clerk on the moon", Mood = Mood.Happy };
 
     readonly Node _clerk = Node.Ui("clerk").Sized(460, 450).At(Corner.BottomLeft, 14, 150), _stock = Node.Ui("stock").Sized(420, 150).At(Corner.BottomLeft, 30, 34);
-    readonly Node _offer = Node.Ui("offer").Sized(690, 260).At(Corner.BottomRight, -34, 10);
+    readonly Node _offer = Node.Ui("offer").Sized(690, 260).At(Corner.BottomRight, -34, 10), _next = Node.Ui("next").Sized(310, 170).At(Corner.Right);
     readonly Image _awning = kit.Surface(Awning).Sized(500, 130).At(Corner.TopLeft, -6, 22);
     Label? _rest;
     (bool, bool, int, int)? _shown;
@@ -28,6 +28,8 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
                 262, .62f, Lighting.Portrait with { Rim = 1 })).Fill());
             // The next souvenirs are shown, so that the player sees how rare they are.
             _stock.Holding(kit.Row(14, [.. Enumerable.Range(0, isOpen ? 3 : 0).Select(pass.SouvenirAfter).Select(gift => kit.Icon(RewardLooks.Of(gift).Icon, 128).Telling(gift).Node)]).Fill());
+            var (next, look) = (pass.Souvenir, RewardLooks.Of(pass.Souvenir));
+            _next.Holding(kit.Icon(look.Icon, 138).At(Corner.Left, 34, 0), kit.Value(look.GetAmountText(next), Letters.Outlined(72)).Sized(124, 90).At(Corner.Right, -12, 0));
             _offer.Holding(
                 kit.Text(hasTicket ? "ufo_shop_wrapped" : "ufo_shop_delivery", Letters.Outlined(44, 0x2A1C78)).Sized(690, 64).At(Corner.Top),
                 Offer(hasTicket, isOpen, gifts).Sized(600, 170).At(Corner.Bottom, 0, 14));
@@ -38,11 +40,11 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
     protected override void OnCreate() => Node.Add(
         kit.Surface(Ground).Fill().Node, _clerk, kit.Surface(Counter).Sized(480, 190).At(Corner.BottomLeft, 4, 10).Node, _stock, _awning.Node, _offer,
         kit.Text("ufo_shop", Letters.Title(92, 0x2A1C78)).Sized(680, 120).At(Corner.TopRight, -40, -26).Node,
-        // The rule in pictures: so many photos are worth one card.
+        // The rule in pictures: so many photos are worth the next souvenir.
         Node.Ui("rule").Sized(690, 170).At(Corner.TopRight, -34, -156).With(
             kit.Surface(Surfaces.Plate(new(0x1A1458, 0x120E40), 36)).Fill(),
             kit.Icon(UfoIcons.Photo, 128).At(Corner.Left, 36, 0), kit.Value($"{pass.Numbers.LevelPrice}", Letters.Outlined(72)).Sized(150, 90).At(Corner.Left, 168, 0),
-            kit.Icon(Icon.Next, 84).At(Corner.Center, 30, 0), kit.Icon(Icon.Cards, 138).At(Corner.Right, -150, 0), kit.Value("1", Letters.Outlined(72)).Sized(80, 90).At(Corner.Right, -56, 0)));
+            kit.Icon(Icon.Next, 84).At(Corner.Center, 30, 0), _next));
 
     /// <summary>The moon ticket, or the number of souvenirs that can be taken with the page's main button.</summary>
     Node Offer(bool hasTicket, bool isOpen, int gifts)
@@ -55,7 +57,7 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
         }
         var plate = Node.Ui("ready").With(
             kit.Surface(Surfaces.Plate(isOpen && gifts > 0 ? new(0x3AC85A, 0x1F9A44) : new(0x4A3AA8, 0x34267E), 40)).Fill(),
-            kit.Icon(isOpen ? Icon.Cards : Icon.Hourglass, 150).At(Corner.Left, 24, 4));
+            kit.Icon(isOpen ? Icon.Gift : Icon.Hourglass, 150).At(Corner.Left, 24, 4));
         var words = kit.Value(isOpen ? $"x{gifts}" : "", Letters.Outlined(84, 0x14602A)).Sized(380, 110).At(Corner.Right, -20, 0);
         if (!isOpen)
             _rest = words;

@@ -56,7 +56,7 @@ partial class UfoPassPage
             _bar = kit.Bar(Tones.Green, width: 900, height: 72).At(Corner.Center),
             kit.Surface(Surfaces.Disc(green, 126)).Sized(126, 126).At(Corner.Left).With(_level = kit.Value("", Letters.Outlined(62, 0x1F6A3A)).Fill(new(10))),
             kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right)
-                .With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Cards, 92).Telling(() => _pass.Souvenir)));
+                .With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Gift, 92).Telling(() => _pass.Souvenir)));
     }
 
     Node Shelves(Kit kit)
