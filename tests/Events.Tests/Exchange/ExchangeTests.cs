@@ -145,29 +145,30 @@ public sealed class ExchangeTests
         }
     }
 
-    /// <summary>Two of A are sold from level 3 on, B from level 8 on, and C from the start.</summary>
+    /// <summary>Two of A are sold from level 3 on, B from level 8 on, C from the start, and D without limit from level 3 on.</summary>
     [Fact]
     public void After_each_ten_levels_the_shelves_are_full_again_and_keep_what_was_on_sale()
     {
         using var runtime = new Runtime();
         PrefsManager.Open(new MemoryStore(), runtime.Clock);
-        const string gems = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"},"_limitedAmount":true """;
+        const string reward = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"} """, gems = reward + ",\"_limitedAmount\":true";
         var terms = BalanceDocument.Read<RemoteLteSoftShopConfig>($$"""
             {"_swapPrice":15,"_softShopConfigs":[
                 {"_uniqueID":"A",{{gems}},"_availableAmount":2,"_haveRequiredLevel":true,"_requiredLevel":3},
                 {"_uniqueID":"B",{{gems}},"_availableAmount":1,"_haveRequiredLevel":true,"_requiredLevel":8},
-                {"_uniqueID":"C",{{gems}},"_availableAmount":1}], "_resetCycle":10}
+                {"_uniqueID":"C",{{gems}},"_availableAmount":1},
+                {"_uniqueID":"D",{{reward}},"_haveRequiredLevel":true,"_requiredLevel":3}], "_resetCycle":10}
             """, (document, report) => document.Check(report));
         var (a, b) = (terms.SoftShopConfigs[0], terms.SoftShopConfigs[1]);
 
         At(5).Take(a);
-        Assert.Equal(["0+1 from 3", "0+1 from 8", "0+1 from 0"], Shelves(9));
-        Assert.Equal(["1+2 from 13", "1+1 from 18", "0+1 from 0"], Shelves(10));
+        Assert.Equal(["0+1 from 3", "0+1 from 8", "0+1 from 0", "0+1 from 3"], Shelves(9));
+        Assert.Equal(["1+2 from 13", "1+1 from 18", "0+1 from 0", "0+1 from 3"], Shelves(10));
         At(12).Take(a);
-        Assert.Equal(["0+2 from 13", "1+1 from 18", "0+1 from 0"], Shelves(15));
+        Assert.Equal(["0+2 from 13", "1+1 from 18", "0+1 from 0", "0+1 from 3"], Shelves(15));
         At(15).Take(a);
         At(15).Take(b);
-        Assert.Equal(["1+2 from 23", "1+1 from 28", "0+1 from 0"], Shelves(20));
+        Assert.Equal(["1+2 from 23", "1+1 from 28", "0+1 from 0", "0+1 from 3"], Shelves(20));
 
         ExchangeShelves At(int level)
         {

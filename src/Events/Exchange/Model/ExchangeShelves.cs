@@ -12,8 +12,8 @@ sealed class ExchangeShelves(string key, RemoteLteSoftShopConfig terms, int last
 
     readonly HESoftShopPlacementSavedDataList _saved = PrefsManager.GetRecord<HESoftShopPlacementSavedDataList>(key);
 
-    /// <summary>The level of the event from which on the new stock of a good is sold. Old stock is always on sale.</summary>
-    public int GetLevel(PlacementConfigOptimized good) => good.RequiredLevel is { } level ? level + Read(LastStock, 0) : lastLevel;
+    /// <summary>The level of the event from which on the new stock of a good is sold. Old stock is always on sale, and so is what never runs out, once it was.</summary>
+    public int GetLevel(PlacementConfigOptimized good) => good.RequiredLevel is { } level ? level + (good.AvailableAmount is null ? 0 : Read(LastStock, 0)) : lastLevel;
 
     public int GetOld(PlacementConfigOptimized good) => Read(Old + good.UniqueID, 0);
 
