@@ -41,6 +41,18 @@ public sealed class LevelEventBalanceTests : IDisposable
         Assert.Null(balance.GetLootParameters(LootBoxType.rare));
     }
 
+    /// <summary>Its banner sells one chest that isn't in the shop.</summary>
+    [Fact]
+    public void A_chest_costs_what_the_events_shop_asks_unless_the_document_names_another_price()
+    {
+        const string other = "\"_chShPr\":[{\"_k\":\"tanks_rare\",\"_v\":45}],";
+        var highway = GameBalanceService.Packaged();
+        int PriceOf(LootBoxType chest, string text) => new LevelEventChestNumbers(LevelEventBalanceConfig.Read(text, Stations), highway).GetChestShopPrice(chest);
+
+        Assert.Equal((91, 45), (PriceOf(LootBoxType.tanks_rare, Document.Replace("90}", "91}")), PriceOf(LootBoxType.tanks_rare, Document.Replace("\"_chests\"", other + "\"_chests\""))));
+        Assert.Equal(highway.GetChestShopPrice(LootBoxType.tanks_legendary), PriceOf(LootBoxType.tanks_legendary, Document));
+    }
+
     [Fact]
     public void Income_leaps_where_the_document_says_and_prices_differ_by_station()
     {

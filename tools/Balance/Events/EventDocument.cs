@@ -52,7 +52,6 @@ static class EventDocument
             _miss = ByRarity(rarity => CardNumbers.GetGems(rarity) / 2),
             _evCPr = .17,
             _chests = Document.Pairs(Chests.Select(offer => (Chest(RewardIdHelper.Chests[target.Chest(offer.Chest)]), offer.Gems))),
-            _chShPr = Document.Pairs(Chests.Select(offer => (target.Chest(offer.Chest), offer.Gems))),
             _cShPr = Currency.Select(offer => new { x = offer.Gems, y = offer.Amount }),
             _stDel = 300,
             _inv = new[] { new { _g = 20, _a = 3, _c = 10 }, new { _g = 30, _a = 7, _c = 10 }, new { _g = 45, _a = 7, _c = 10 } },
