@@ -204,6 +204,25 @@ public class CrewScreensTests
         ManagerUIFoundCard Card() => player.Open<ManagersScreen>()!.FoundCards.Single(card => card.ManagerCard == winston);
     }
 
+    /// <summary>A legend has more abilities than others, so his card is longer, and its last button stands before the chests.</summary>
+    [Fact]
+    public void Beside_the_album_a_legend_is_sent_to_work_and_then_visited_there()
+    {
+        using var player = OnLevel(1);
+        var legend = Give(player, "manager_legendary_1");
+        player.Business(0).Unlock();
+        player.Get<ManagerOnboardingState>().UnlockManagersButton();
+        player.Game.Runtime.Screen.Resize(1600, 900);
+        player.Tap("CREW");
+        player.Tap("ASSIGN");
+        player.Tap(player.WaitFor<ManagersAssignScreen>().Cards.Single().AssignButton);
+        Assert.NotNull(player.Get<MManagers>().GetStationOf(legend));
+        player.Close<ManagersAssignScreen>();
+        player.Tap("CREW");
+        player.Tap("VISIT");
+        player.WaitFor<ManagersAssignScreen>();
+    }
+
     [Fact]
     public void The_tab_is_locked_until_the_first_level_has_taught_it_and_says_when_a_card_can_grow()
     {

@@ -54,7 +54,7 @@ partial class StaffRoom
         node.With(
             kit.Surface(StaffRoomArt.Wall).Fill(), _honours = Honours(kit),
             _figure = Node.Ui("figure").Sized(1060, 1000),
-            Bench(kit), sole, _things.With(_timeCard = TimeCard(kit), _chests = Node.Ui("chests").Sized(1242, 590).At(Corner.Bottom, Bar / 2 - 14, 48)),
+            Bench(kit), sole, _things.With(_chests = Node.Ui("chests").Sized(1242, 590).At(Corner.Bottom, Bar / 2 - 14, 48), _timeCard = TimeCard(kit)),
             _title = Node.Ui("title").Sized(1150, 120).At(Corner.TopLeft, Bar + 40, -14));
         // Whoever comes to an event for the first time has no managers there.
         _timeCard.ActiveSelf = _soleUpgrade.Node.ActiveSelf = false;

@@ -26,10 +26,9 @@ sealed partial class StaffRoom : Component
     /// <summary>The one before steps aside.</summary>
     public void Show(ManagerCard card)
     {
-        if (card == _chosen)
-            return;
+        if (card != _chosen)
+            Introduce(card.Config);
         _chosen = card;
-        Introduce(card.Config);
         _following.Disposable = card.Updated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Prepend(Unit.Default).Subscribe(_ => UpdateState(card));
     }
 
