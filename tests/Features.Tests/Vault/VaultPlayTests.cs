@@ -94,6 +94,20 @@ public class VaultPlayTests
     }
 
     [Fact]
+    public void What_was_melted_no_longer_lies_on_the_bench_of_a_wide_window()
+    {
+        using var player = new Newcomer();
+        var vault = player.Get<VaultBuffsService>();
+        var postcard = vault[MonumentValleyPostcardVaultCard];
+        vault.Give([.. vault.GetIngredients(postcard), postcard], RewardSource.Free);
+        player.Game.Runtime.Screen.Resize(1600, 900);
+        player.Ui.ShowWindowByFade<VaultScreen>();
+        player.Game.Play(1);
+        vault.Forge(postcard);
+        Assert.Equal(postcard, player.Open<VaultScreen>()!.Node.All<ChosenThing>().Single().Card);
+    }
+
+    [Fact]
     public void The_chances_are_told_also_to_a_player_who_is_beyond_a_servers_shorter_list()
     {
         using var player = new Newcomer(Newcomer.SaveOn(1));

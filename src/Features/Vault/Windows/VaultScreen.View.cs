@@ -120,7 +120,7 @@ partial class VaultScreen
         {
             if (_chosen is null)
                 _place.With(_chosen = ChosenThing.Make(_kit));
-            _chosen.Show(_chosen.Card ?? best);
+            _chosen.Show(_chosen.Card is { IsOwned: true } still ? still : best);
         }
         _behind.ActiveSelf = _place.ActiveSelf = Lying.Folds;
         _folds = Lying.Folds;
