@@ -96,10 +96,11 @@ public class CollectionTests
     {
         using var player = new Newcomer(CarCollector.Save());
         player.Get<AutoparkInventory>().Add(player.Get<AutoparkInventory>()["burnie"]);
-        Assert.Equal([false, true], new[] { false, true }.Select(isOpen =>
+        player.Get<VaultBuffsService>().Give([player.Get<VaultBuffsService>()[PrefKeys.WallStreetBookVaultCard]], RewardSource.Free);
+        Assert.Equal([(false, true), (true, false)], new[] { false, true }.Select(isOpen =>
         {
             player.Serve(("autopark", isOpen));
-            return player.Get<CollectionChoice>().IsCars;
+            return (player.Get<CollectionChoice>().IsCars, player.Get<VaultBuffsService>().Stats[VaultStats.OfflineTime] > 1);
         }));
         Assert.True(player.Get<AutoparkInventory>()["burnie"].IsUnlocked);
     }

@@ -13,13 +13,14 @@ public sealed partial class VaultBuffsService
     readonly VaultPersistentState _saved = PrefsManager.GetRecord<VaultPersistentState>(PrefKeys.VaultPersistentState);
     readonly Subject<Unit> _changed = new();
 
-    public VaultBuffsService(GameBalanceService balance, GameStats stats, QuestEvents quests, MAnalytics analytics, CollectionChoice collection)
+    public VaultBuffsService(GameBalanceService balance, GameStats stats, QuestEvents quests, MAnalytics analytics, CollectionChoice collection, Linker level)
     {
         (_balance, _stats, _quests, _analytics, _collection) = (balance.BalanceConfig, stats, quests, analytics, collection);
         // A document may have cards that do only what this version doesn't know. There would be nothing to show on them.
         Cards = [.. from card in _balance.VaultBuffs where VaultContent.Rewards.ContainsKey(card.ID)
             select new VaultBuff(VaultBuff.GetStats(card).Any() ? card : _balance.GetPackaged(card), VaultContent.Rewards[card.ID])];
-        Stats.Update(Working);
+        // A server may still decide that the player collects the other things.
+        level.Own(collection.Kind.Subscribe(_ => Stats.Update(Working)));
     }
 
     /// <summary>All that there are, also those that the player doesn't have.</summary>
