@@ -27,6 +27,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Assert.False(IsInvited());
         _player.Level.SetMoney(new(777));
         _player.Begin(Kind);
+        Assert.NotNull(_player.Get<EventLegendaryChestsService>().GetShopChest());
         Assert.True(IsInvited());
         _player.Tap("LET'S GO!");
         Arrive("tank_fair");
@@ -36,7 +37,6 @@ public sealed class LevelEventLifeTests : IDisposable
         _player.Tap(_player.Open<LevelEventGameScreen>()!.ExitButton.Node);
         Arrive(RedCanyon.Plan.Id);
         Assert.Equal(777, _player.Level.CurrentAmount);
-        Assert.NotNull(_player.Get<EventLegendaryChestsService>().GetShopChest());
         Assert.False(IsInvited());
         // The card of a legendary manager leads to the events where he is found.
         _player.Get<ManagersScreenPresenter>().ShowPreview(ManagersConfig.GetCardConfig("manager_legendary_1")!, null);

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>The legendary chest of the event in which the player takes part, as long as it lasts.</summary>
+/// <summary>The legendary chest of the event that is on, as long as it lasts.</summary>
 sealed class LegendarySection(EventLegendaryChestsService sales, ManagerFreeChestController chests) : IShopSection
 {
     public ShopPlace Place => ShopPlace.Chests;

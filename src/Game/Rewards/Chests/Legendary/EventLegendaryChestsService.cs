@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Knows which level events are running, as far as the player has met them.</summary>
+/// <summary>Knows which level events are running, as far as the player may visit them.</summary>
 public interface IRunningLevelEvents
 {
     IEnumerable<RunningLevelEvent> Running { get; }
