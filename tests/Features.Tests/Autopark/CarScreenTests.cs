@@ -59,6 +59,22 @@ public class CarScreenTests
     }
 
     [Fact]
+    public void Beside_the_car_park_a_missing_car_is_asked_for_and_once_found_upgraded()
+    {
+        using var player = new Newcomer(CarCollector.Save());
+        var (inventory, park) = (player.Get<AutoparkInventory>(), player.Get<MUI>().GetWindow<AutoparkInventoryScreen>());
+        player.Game.Runtime.Screen.Resize(1600, 900);
+        park.OpenByFade();
+        player.Game.Play(1);
+        player.Tap(park.Find(inventory["growler"]));
+        player.Tap("WHERE IS SHE?");
+        Own(inventory, "growler");
+        player.Close<AutoparkCarScreen>();
+        player.Tap("UPGRADE");
+        Assert.Equal("growler", player.Open<AutoparkCarScreen>()?.Car.Id);
+    }
+
+    [Fact]
     public void Upgrades_are_for_the_car_that_is_seen()
     {
         using var player = new Newcomer(CarCollector.Save());

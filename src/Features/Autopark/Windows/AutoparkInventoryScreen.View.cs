@@ -44,6 +44,7 @@ partial class AutoparkInventoryScreen
         if (_turntable is null)
             _place.With(_turntable = new Kit().CarViewport(200).Fill(), _upgrade);
         _turntable.Show(car.Config.Model, car.Rarity.Look, !car.IsUnlocked);
+        (_upgrade.Text, _upgrade.Look) = car.IsUnlocked ? ("upgrade", Look.Green) : ("autopark_where", Look.Blue);
     }
 
     void PlayOpening()

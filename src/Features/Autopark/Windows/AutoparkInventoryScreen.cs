@@ -11,6 +11,7 @@ sealed partial class AutoparkInventoryScreen : Window
     MAnalytics _analytics;
     MUI _ui;
     AutoparkCar? _chosen;
+    bool _isInSilver;
 
     public override string WindowType => "AutoparkInventoryScreen";
     public override bool IsFullScreen => true;
@@ -70,7 +71,7 @@ sealed partial class AutoparkInventoryScreen : Window
 
     void Choose(AutoparkCar car)
     {
-        _chosen = car;
+        (_chosen, _isInSilver) = (car, !car.IsUnlocked);
         ShowTurntable(car);
     }
 
@@ -80,6 +81,9 @@ sealed partial class AutoparkInventoryScreen : Window
     {
         _park.Park(_inventory.SortedCars, _inventory);
         _count.Text = $"{_inventory.Cars.Count(car => car.IsUnlocked)}/{_inventory.Cars.Count}";
+        // The player may find her while her own page lies over this one.
+        if (_isInSilver && _chosen is { IsUnlocked: true } found)
+            Choose(found);
     }
 
     void ShowRewarded(IReadOnlyList<AutoparkCar> cars)
