@@ -21,8 +21,18 @@ public sealed class LevelEventGameScreen : GameScreen
 
     protected override Node Top(Kit kit) => Node.Ui("top").Fill().With(
         QuestReader(kit),
-        PassButton = !_hasBar ? PassMark(kit) : PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1200, -28)),
+        PassButton = !_hasBar ? PassMark(kit) : PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(PlaceBar),
         ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172).Lies(exit => exit.At(Corner.TopRight, -172, -20)));
+
+    /// <summary>Beside the currencies, if there is room up to the way home, or else below them.</summary>
+    static void PlaceBar(Button bar)
+    {
+        const float beside = 1200, wayHome = 310;
+        if (beside + bar.Rect.Width + wayHome < Lying.Width)
+            bar.At(Corner.TopLeft, beside, -28);
+        else
+            bar.At(Corner.Top, 0, -158);
+    }
 
     /// <summary>A button in place of the pass's bar: the event's mark, the time left, and how many rewards can be taken.</summary>
     RoundButton PassMark(Kit kit)

@@ -53,6 +53,28 @@ public sealed class EventPagesTests
         Patience.Until(() => player.Ui.OpenedWindows is [GameScreen], () => player.Game.Play(.5f), 10);
     }
 
+    [Theory, InlineData(1024, 768), InlineData(1280, 1024)]
+    public void Settings_and_the_way_home_are_within_reach_in_a_window_that_is_little_wider_than_high(int width, int height)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Game.Runtime.Screen.Resize(width, height);
+        VisitSettings();
+        player.Game.EnterWorld("tanks_playground");
+        player.HearTheNews();
+        VisitSettings();
+        player.Tap(player.Ui.GetWindow<LevelEventGameScreen>().ExitButton.Node);
+        player.Game.EnterLevel();
+        Assert.Null(player.Game.Root!.Get<Whereabouts>().Event);
+
+        void VisitSettings()
+        {
+            // The name of the place is shown first.
+            player.Game.Play(6);
+            player.Tap(player.Ui.GetWindow<GameScreen>().SettingsButton);
+            player.Close<SettingsPopup>();
+        }
+    }
+
     [Fact]
     public void The_hosts_of_a_shop_stand_where_they_stood_after_the_game_was_wide_for_a_while()
     {

@@ -8,8 +8,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     /// <summary>Boards count as low if their height is a smaller share of their width.</summary>
     const float Low = .6f;
 
-    Node _host;
-    Node? _prizes;
+    Node _host, _beside;
 
     public override float Share => 733;
 
@@ -32,7 +31,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
             Title(Poster.Title, 116).Sized(810, 150).At(Corner.TopLeft, 62, -58),
             Line(52).Sized(760, 70).At(Corner.TopLeft, 66, -196),
             foot,
-            Detour.IsJoined ? Progress() : Prizes(),
+            _beside = Detour.IsJoined ? Progress() : Prizes(),
             play,
             (Time = Kit.Timer(size: 54)).At(Corner.TopRight, Corner.Right, -40, -4));
     }
@@ -44,7 +43,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     protected override void OnRectSizeChanged()
     {
         _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 776, .3f, .88f));
-        _prizes?.Transform.LocalScale = new(Math.Min(1, (Rect.Width - 500) / 760));
+        _beside?.Transform.LocalScale = new(Math.Min(1, (Rect.Width - 500) / 760));
         base.OnRectSizeChanged();
     }
 
@@ -52,15 +51,15 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     {
         var (look, (earned, next)) = (Detour.Event.Pass, Detour.Pass);
         var bar = Kit.Bar(Tones.Gold, next > 0 ? (float)(earned / next) : 0, PassBar.Write(earned, next), 400, 62);
-        var pass = Kit.TapArea().Sized(590, 180).At(Corner.BottomLeft, 40, 34).With(Kit.Icon(look.Mark, 158).At(Corner.Left),
+        var pass = Kit.TapArea().Sized(590, 180).At(Corner.BottomLeft).With(Kit.Icon(look.Mark, 158).At(Corner.Left),
             Kit.Text(look.Title, Letters.Outlined(44) with { Align = TextAlign.Left }).Sized(400, 56).At(Corner.TopLeft, 170, -28), bar.At(Corner.BottomLeft, 170, 30));
         pass.Clicked += () => PassClicked?.Invoke();
         pass.ShrinkWhilePressed(pass, .96f);
-        var race = Kit.TapArea().Sized(170, 180).At(Corner.BottomLeft, 632, 34).With(Kit.Icon(Icon.Trophy, 104).At(Corner.Top, 0, -16),
+        var race = Kit.TapArea().Sized(170, 180).At(Corner.BottomRight).With(Kit.Icon(Icon.Trophy, 104).At(Corner.Top, 0, -16),
             Kit.Value(Detour.Place > 0 ? RaceTexts.Place(Detour.Place) : "", Letters.Outlined(46)).Sized(170, 60).At(Corner.Bottom, 0, 12));
         race.Clicked += () => RaceClicked?.Invoke();
         race.ShrinkWhilePressed(race, .94f);
-        return Node.Ui("progress").Fill().With(pass, race);
+        return Node.Ui("progress").Sized(762, 180).At(Corner.BottomLeft, 40, 34).With(pass, race);
     }
 
     /// <summary>The winner's prizes, and a button that shows all others.</summary>
@@ -69,7 +68,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
         var all = Kit.RoundButton(Icon.Gift, 150);
         all.Clicked += ShowPrizes;
         PrizesButton = all.Node;
-        return _prizes = Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
+        return Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
             Kit.Row(18, [all, .. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
     }
 }

@@ -21,8 +21,11 @@ readonly record struct BoardSight(Vector3 Middle, float Metre)
             return new(new(0, 0, -2.5f), upright);
         // The height from the front of the board to the lids of the chests, and its middle.
         const float high = 14.9f, middle = -2.7f;
-        var metre = (size.Y - room.Top - room.Bottom) / high;
+        // The left edge of the board, and the least width from there to the ends of the roads.
+        const float edge = -6.4f, wide = 20;
+        var across = size.X - room.Left - room.Right;
+        var metre = Math.Min((size.Y - room.Top - room.Bottom) / high, across / wide);
         var (left, down) = ((room.Left - room.Right) / 2 / metre, (room.Top - room.Bottom) / 2 / metre);
-        return new(new(aside - left, 0, middle - down / MathF.Sin(float.DegreesToRadians(Pitch))), metre);
+        return new(new(Math.Min(aside, edge + across / 2 / metre) - left, 0, middle - down / MathF.Sin(float.DegreesToRadians(Pitch))), metre);
     }
 }
