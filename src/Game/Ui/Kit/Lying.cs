@@ -15,8 +15,11 @@ public static class Lying
     /// <summary>Width by height from which on a window lies.</summary>
     public const float From = 1.2f;
 
-    /// <summary>The ratio of width to height from which on there is room beside a page's list for everything that stands above the list in narrower windows.</summary>
-    const float FoldsFrom = 1.5f;
+    /// <summary>
+    /// The ratio of width to height from which on there is room beside a page's list for everything that stands above the list in narrower windows: 16:9,
+    /// or a hair less, as some screens have it.
+    /// </summary>
+    const float FoldsFrom = 1.77f;
 
     /// <summary>How much is left for words and buttons beside a picture. A narrow window leaves the picture more room.</summary>
     public static float Words => Folds ? Kit.PageWidth : 1140;
