@@ -95,6 +95,21 @@ public class AchievementTests
     }
 
     [Fact]
+    public void In_the_level_of_an_event_the_wallet_shows_the_same_badges_and_frames()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(Campaign.LevelsInState));
+        var before = Look();
+        player.Game.EnterWorld("tanks_playground");
+        Assert.Equal(before, Look());
+
+        string[] Look() =>
+        [
+            .. Badges.All.Select(badge => $"{badge.Id} {player.Get<GameAchievementService>().AmountOf(badge)}"),
+            .. player.Get<Wardrobe>().ShownFrames.Select(frame => frame.Id).Order(),
+        ];
+    }
+
+    [Fact]
     public void Businesses_count_that_were_built_before_there_were_badges()
     {
         using var player = new Newcomer(Newcomer.SaveOn(1));

@@ -13,10 +13,10 @@ sealed class VipModule : IGameModule
         .Single<IncomeCooldownService>()
         .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor), typeof(IScaleRewardPerk))
         .Single<VipQuests>()
+        .Single<VipManagerMailSource>(typeof(IProfilePrizes))
         .Wake(GameplayStep.BigBossController, (VipQuests quests) => quests.OnAwake());
 
     public void Core(ScopeBuilder services) => services
-        .Single<VipManagerMailSource>(typeof(IProfilePrizes))
         .Single<VipBanner>(typeof(IShopSection))
         .Single<VipPack>(typeof(ISeller))
         .Single<VipPackBanner>(typeof(IShopSection))

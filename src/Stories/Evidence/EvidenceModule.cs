@@ -3,8 +3,10 @@ namespace Stories;
 /// <summary>The evidence: clues, the boards that show them, and the gems for them.</summary>
 sealed class EvidenceModule : IGameModule
 {
+    /// <summary>A wallet can be opened in the levels of events, too, and its badges count the clues.</summary>
+    public void Gameplay(ScopeBuilder services) => services.Single<Evidence>(typeof(IEvidenceCount));
+
     public void Core(ScopeBuilder services) => services
-        .Single<Evidence>(typeof(IEvidenceCount))
         .Single<EvidencePass>(typeof(ISeller))
         .Single<PresentedPass>(typeof(IRewardProvider))
         .Single<EvidenceLeftovers>(typeof(IExtraRewards))
