@@ -69,6 +69,17 @@ public class FilterTests
         Assert.True(filter.IsMatch(new Values { [Level] = value }) == isMatch, what);
 
     [Fact]
+    public void A_rule_can_be_for_those_who_have_not_bought_something_in_an_event_yet()
+    {
+        var untouched = new CombinedHashFilter<StringHashFilter, int>
+        {
+            Type = FilterType.EventOfferPurchased, StringHash = new() { Condition = FilterCondition.Equal, Value = 1 }, Values = [new() { Condition = FilterCondition.NotEqual, Value = 2 }],
+        };
+        Assert.True(untouched.IsMatch(new Values { [FilterType.EventOfferPurchased] = Array.Empty<CombinedHash<int>>() }));
+        Assert.Empty(RuleCheck.FindFaults(Event(new FilterGroup { StringCombinedHash = [untouched] }), null));
+    }
+
+    [Fact]
     public void One_group_is_enough_and_all_its_filters_are_needed()
     {
         var fits = new FilterGroup { Integer = [Int(FilterCondition.Equal, 1)], String = [Experiment("a#1")] };

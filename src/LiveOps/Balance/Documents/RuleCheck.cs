@@ -26,10 +26,16 @@ static class RuleCheck
         _ => false,
     };
 
-    /// <summary>A negative condition would have to hold in every context that the player is in, and he is always in several.</summary>
+    /// <summary>
+    /// A negative condition would have to hold in every context that the player is in, and he is always in several. What he has bought in events is known
+    /// only of those in which he has bought something, so there it fits whoever hasn't.
+    /// </summary>
     static bool IsSound<TFilter, T>(CombinedHashFilter<TFilter, T> filter, FilterDescriptor row) where TFilter : StructFilter<T> where T : struct, IComparable<T> =>
         filter.StringHash is not null && IsComplete(filter.StringHash) && filter.Values?.Count == row.Combined!.Count
-        && filter.Values.Zip(row.Combined).All(place => place.First.Condition.IsPositive() && IsComplete(place.First, FilterDescriptor.Get(place.Second.Type)!.IsExact));
+        && filter.Values.Zip(row.Combined).All(place => (place.First.Condition.IsPositive() || IsOfPurchases(row.Type)) && IsComplete(place.First, FilterDescriptor.Get(place.Second.Type)!.IsExact));
+
+    static bool IsOfPurchases(FilterType type) => type is FilterType.EventOfferPurchased or FilterType.EventBundlePurchased or FilterType.EventProductPurchased
+        or FilterType.EventBaseCostPurchased or FilterType.EventGroupPurchased;
 
     /// <summary>Of some types, players have only a few of the values that a rule could name.</summary>
     static bool IsKnown(IntFilter filter, FilterDescriptor row) => !row.IsExact || row.Allowed is not { } names
