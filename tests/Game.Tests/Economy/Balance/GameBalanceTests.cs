@@ -17,6 +17,7 @@ public class GameBalanceTests
     [InlineData("x3_20", "x2_20", "x3_20 has no price")]
     [InlineData("\"Oregon\"", "\"Nevada\"", "the evidence of Oregon has no rewards")]
     [InlineData("\"CurrencyGem\"", "\"Marbles\"", "a reward of the evidence has the unknown id")]
+    [InlineData("\"_eliteGemRewards\"", "\"_gone\"", "a clue in Oregon has no reward")]
     [InlineData("_cardAmountForEvolution", "_gone", "the vault has no levels")]
     [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;3;1;2;"},""", "the card hat ends too early")]
     [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;0;"},""", "a stat of the card hat has no values")]

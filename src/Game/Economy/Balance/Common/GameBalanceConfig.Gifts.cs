@@ -18,6 +18,10 @@ public sealed partial class GameBalanceConfig
         report.CheckRewards(_evidenceRewards.SelectMany(state => state._freeGemRewards.Concat(state._eliteGemRewards)), "the evidence");
         foreach (var name in Enum.GetValues<StateName>().Where(name => name != StateName.None))
             report.Require(_evidenceRewards.Count(state => state._stateName == name) == 1, $"the evidence of {name} has no rewards, or has them twice");
+        foreach (var own in Packaged._evidenceRewards)
+            report.Require(_evidenceRewards.Where(state => state._stateName == own._stateName)
+                .All(state => state._freeGemRewards.Count >= own._freeGemRewards.Count && state._eliteGemRewards.Count >= own._eliteGemRewards.Count),
+                $"a clue in {own._stateName} has no reward");
     }
 
     sealed class Evidence
