@@ -1,4 +1,5 @@
 using Engine;
+using Robot;
 
 namespace Game.Tests;
 
@@ -71,6 +72,23 @@ public sealed class DailyChallengeTests
         player.Game.Play(2);
         Assert.True(player.Open<DailyChallengePopup>() is not null && Rows(popup).TrueForAll(row => row.State != DailyChallengeQuestState.Claimed));
         Assert.Equal(0, challenge.Progress.Daily.Tokens.CurrentValue);
+    }
+
+    [Theory]
+    [InlineData("default", true)]
+    [InlineData("""{"_version":2,"_daily":{"_variants":[{}]}}""", false)]
+    public void The_lesson_waits_for_a_day_with_milestones(string sent, bool isTaught)
+    {
+        var server = new RemoteServer { Values = { ["daily_challenge_config"] = sent } };
+        using var game = new GameHost(Newcomer.SaveOn(2), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or DailyChallengeLessonModule), server],
+            isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        game.Level!.Get<MRemoteConfig>().RefreshAsync();
+        game.Level.Get<DailyChallengeProgress>().BeginAnew(withWeek: false);
+        new Pupil(game).Attend();
+        game.Play(60);
+        new Pupil(game).Attend();
+        Assert.Equal(isTaught, !game.Level.Get<DailyChallengeTutorial>().IsNotEnded);
     }
 
     [Fact]

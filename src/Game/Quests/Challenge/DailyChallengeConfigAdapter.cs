@@ -18,7 +18,12 @@ public sealed class DailyChallengeConfigAdapter(DailyChallengeConfig config, MRe
     public IReadOnlyList<DailyChallengeMilestone> GetDailyMilestones(int variant) =>
         _daily.IsEmpty ? [] : DailyChallengeMilestoneJson.Convert(_daily._variants[Math.Clamp(variant, 0, DailyVariantCount - 1)].List);
 
-    internal void ResolveDaily(bool isNewDay) => _daily = Resolve(PrefKeys.DailyChallengeBalanceKey, isNewDay, document => document._daily);
+    internal void ResolveDaily(bool isNewDay)
+    {
+        _daily = Resolve(PrefKeys.DailyChallengeBalanceKey, isNewDay, document => document._daily);
+        if (isNewDay && _daily._variants.Exists(day => day.List.Count == 0))
+            Log.Warning($"A day in {RemoteConfigNames.DailyChallengeConfig} has no milestones in its \"List\"");
+    }
 
     internal void ResolveWeekly(bool isNewWeek) =>
         WeeklyMilestones =

@@ -34,16 +34,23 @@ sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallen
             End();
             return;
         }
+        // A server may send days without milestones. There is nothing to be led to, so the lesson comes another day.
+        if (Day.Milestones.Count == 0)
+            return;
         var (guide, page) = (Run.Guide(typeof(DailyChallengePopup)), ui.GetWindow<DailyChallengePopup>());
         await guide.LeadAside(GameScreenScrollElementType.DailyChallenge, () => page.IsOpened.CurrentValue, "hint_challenge");
         using (Run.Take(() => page.IsLocked = true, () => page.IsLocked = false))
         {
             // At midnight the tokens are gone, and the quest pays again.
             while (!Day.IsClaimed(0))
+            {
+                if (Day.Milestones.Count == 0)
+                    return;
                 if (Day.ReachedCount > 0)
-                    await guide.Lead(() => page.DailyMilestones[0].Node, () => Day.IsClaimed(0) || Day.ReachedCount == 0, "hint_challenge_milestone");
+                    await guide.Lead(() => page.DailyMilestones.FirstOrDefault()?.Node, () => Day.IsClaimed(0) || Day.ReachedCount == 0, "hint_challenge_milestone");
                 else
                     await ClaimFirstQuest(guide, page);
+            }
             await challenge.WaitForMilestoneRewards(token);
             End();
         }
