@@ -14,6 +14,7 @@ public class ManagerTests
         using var game = new ManagersGame(0);
         Assert.Equal(71, ManagersConfig.AllCards.Select(card => RewardIdHelper.Managers[card.ID]).Distinct().Count());
         Assert.All(ManagersConfig.AllCards, card => Assert.DoesNotContain("", new[] { card.Name, card.DescriptionLocalized }));
+        Assert.All(ManagersConfig.AllCards.SelectMany(card => card.StationTypes), trade => Assert.NotEmpty(ManagersVisualConfig.GetStationTypeText(trade).Localized()));
         foreach (var station in Enum.GetValues<StationType>().Where(station => station is not (Default or Dynamic)))
         {
             var fit = ManagersConfig.AllCards.Where(card => card.HasStationType(ManagersConfig.GetCorrespondingType(station))).ToList();

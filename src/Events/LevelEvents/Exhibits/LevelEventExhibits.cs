@@ -21,6 +21,8 @@ sealed class LevelEventExhibits : IExhibits
             FindManager(level);
             level.Get<EventManagersSign>().Button.Click();
         }, @event: Place);
+        yield return WindowExhibit.Of<ManagerUpgradeCardScreen>((window, level) =>
+            window.OpenByFade(new(new(level.Get<MManagersInventory>().AllCards[0]), PreviewOnly: true)), "ManagerUpgradeCardScreen-event", Place);
         foreach (var place in Events.Select(one => one.Id))
             yield return new LevelExhibit("event-managers", $"event-managers-{place}", FindManager) { Event = place };
         foreach (var (name, cards) in new[] { ("found", 3), ("wanted", 0) })

@@ -26,6 +26,11 @@ public static class ManagersVisualConfig
         _ => EventManager.All.Values.First(one => one.Card.HasStationType(trade)).Trade,
     };
 
+    /// <summary>The text for a trade: in an event, the name of the business that it belongs to.</summary>
+    public static string GetStationTypeText(ManagerStationType trade) =>
+        EventManager.All.Values.FirstOrDefault(one => one.Card.HasStationType(trade)) is not { } manager ? $"{trade}"
+        : manager.Station is StationType.Default ? $"{AnyStation}" : $"{manager.Station}";
+
     public static Sprite GetResourceTypeSprite(ManagerResourceType resource) =>
         resource == ManagerResourceType.Duplicates ? Icon.Cards : RewardLooks.Of(resource.AsLoot(1).ID).Icon;
 

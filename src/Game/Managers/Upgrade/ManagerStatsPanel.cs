@@ -35,5 +35,6 @@ partial class Kit
 
     /// <summary>A manager's trade, with its name below.</summary>
     public Image ManagerStationBlock(ManagerStationType trade) => Medallion(Tones.White, 130, Icon(ManagersVisualConfig.GetStationTypeSprite(trade), 98))
-        .With(Text($"{trade}", Letters.Outlined(40)).Sized(170, 52).At(Corner.Bottom, Corner.Top, 0, -6));
+        .With(Text(ManagersVisualConfig.GetStationTypeText(trade), Letters.Outlined(40) with { Wrap = true, Anchor = TextAnchor.Top })
+            .Sized(184, 100).At(Corner.Bottom, Corner.Top, 0, -6));
 }
