@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,19 +6,31 @@ namespace Game;
 /// <summary>Tells of progress in the quests of events: cards slide in at the side, move their bars, and leave again.</summary>
 public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
 {
-    /// <summary>Where the stack of cards begins, from the upper edge of the screen. It moves up to make room for the list of upgrades.</summary>
-    const float DefaultTop = -430, WindowOpenedTop = -40;
-
     const float Spacing = 18, RescaleTime = .25f, MoveTime = .4f;
 
     /// <summary>From top to bottom; a place that has become free is taken first.</summary>
     readonly List<QuestProgressView?> _slots = [];
     readonly Dictionary<Quest, QuestProgressView> _cards = [];
-    readonly Node _stack = Node.Ui("quest progress").Sized(QuestProgressView.Width, 0).At(Corner.TopLeft, 0, DefaultTop);
+    readonly Node _stack = Node.Ui("quest progress").Sized(QuestProgressView.Width, 0);
+    bool _isListOpen;
+
+    /// <summary>
+    /// Where the stack of cards begins, from the upper left corner of the screen. It makes room for the list of upgrades. In a window that lies,
+    /// it stands beside the main buttons and below the balances, where hardly a page has anything to read or tap.
+    /// </summary>
+    Vector2 Place => (Lying.IsNow, _isListOpen) switch
+    {
+        (false, false) => new(0, -430),
+        (false, true) => new(0, -40),
+        (true, false) => new(170, -215),
+        (true, true) => new(170, -560),
+    };
 
     public void OnAwake()
     {
         ui.Overlay.Add(_stack);
+        Fit();
+        Runtime.Current.Screen.SizeChanged += Fit;
         ui.WindowOpened += MakeRoom;
         ui.WindowClosing += Return;
     }
@@ -51,6 +64,7 @@ public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
 
     public void Dispose()
     {
+        Runtime.Current.Screen.SizeChanged -= Fit;
         ui.WindowOpened -= MakeRoom;
         ui.WindowClosing -= Return;
     }
@@ -64,15 +78,22 @@ public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
         }
     }
 
-    void MakeRoom(Window window) => Move(window, WindowOpenedTop);
+    void Fit()
+    {
+        _stack.Transform.KillTweens();
+        _stack.At(Corner.TopLeft, Place.X, Place.Y);
+    }
 
-    void Return(Window window) => Move(window, DefaultTop);
+    void MakeRoom(Window window) => Move(window, true);
 
-    void Move(Window window, float top)
+    void Return(Window window) => Move(window, false);
+
+    void Move(Window window, bool isOpen)
     {
         if (window is not LevelUpgradeScreen)
             return;
+        _isListOpen = isOpen;
         _stack.Transform.KillTweens();
-        _stack.SlideYTo(top, MoveTime).Ease(Ease.InOutSine);
+        _stack.SlideYTo(Place.Y, MoveTime).Ease(Ease.InOutSine);
     }
 }

@@ -8,7 +8,7 @@ public enum QuestProgressViewState { MovingIn, Animate, MovingOut }
 public sealed class QuestProgressView : Component
 {
     public const float Width = 720, Height = 150;
-    const float Inside = 190, Outside = -Width - 40, Radius = 36;
+    const float Inside = 190, Outside = -Width - 210, Radius = 36;
     const float MoveFromSideTime = .35f, IdleBefore = .2f, AnimatingTime = .5f, IdleAfter = 1.2f, IdleAfterCompletion = .1f, PulseTime = .25f;
 
     Quest _quest;
