@@ -92,10 +92,16 @@ public sealed class DailyChallengeTests
     }
 
     [Fact]
-    public void Go_leads_to_where_a_quest_is_done()
+    public void Go_leads_to_where_a_quest_is_done_unless_it_has_just_moved_to_where_a_reward_was()
     {
         using var player = Open(out var popup);
-        Rows(popup).Single(row => row.Node.Name == "Promote a manager").Button.Click();
+        var go = Rows(popup).Single(row => row.Node.Name == "Promote a manager").Button;
+        Rows(popup)[0].Button.Click();
+        go.Click();
+        player.Game.Play(1);
+        Assert.NotNull(player.Open<DailyChallengePopup>());
+
+        go.Click();
         player.Game.Play(1);
         Assert.IsType<ManagersScreen>(player.Ui.OpenedWindows[^1]);
         Assert.Null(player.Open<DailyChallengePopup>());

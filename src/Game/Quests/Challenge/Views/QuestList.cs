@@ -7,10 +7,14 @@ namespace Game;
 /// </summary>
 public sealed class QuestList : Component
 {
+    /// <summary>Seconds in which the player sees that the other rows have moved up after a claim.</summary>
+    const double Glance = .6;
+
     readonly List<(Quest Quest, DailyChallengeQuestView Row)> _rows = [];
     GuidedQuestController _guides;
     TipController _tips;
     MAudio _audio;
+    double _claimedAt = double.NegativeInfinity;
 
     /// <summary>Pays for a quest. What it brings flies from there.</summary>
     public required Action<Quest, Node> Claim { get; init; }
@@ -58,10 +62,13 @@ public sealed class QuestList : Component
     /// <summary>A quest without a place of its own tells how it is done.</summary>
     void Answer(Quest quest, DailyChallengeQuestView row)
     {
-        if (IsLocked)
+        var now = Runtime.Current.Clock.UnscaledTime;
+        // Whoever claims one reward after the other shall not be led away by the quest that takes the next one's place.
+        if (IsLocked || !quest.IsReady && now - _claimedAt < Glance)
             return;
         if (quest.IsReady)
         {
+            _claimedAt = now;
             _audio.Play(Effects.Reward);
             Claim(quest, row.TokenIcon);
         }
