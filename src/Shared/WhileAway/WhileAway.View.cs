@@ -42,6 +42,9 @@ partial class WhileAway
             _brought.Add((prize, counter));
             return counter;
         })]);
+        // Six or more are smaller, so that all of them are on the screen.
+        var size = 5f / Math.Max(5, prizes.Length - friends.Length);
+        more.Rect.LocalScale = new(size);
         return Lying.Framed(Node.Ui("door").With(
             kit.Surface(Outside).Fill(new(0, 0, 0, Desk)).Lies(outside => outside.Fill(new(0, 0, 0, 330))),
             Node.Ui("view").Fill(new(0, 0, 0, Desk)).Lies(view => view.Fill(new(0, 0, 0, 330)))
@@ -51,7 +54,7 @@ partial class WhileAway
             kit.Icon(Board).Sized(1140, 500).At(Corner.Top, 0, 10).Lies(board => board.At(Corner.TopLeft, 50, 10).Rect.LocalScale = new(.74f)).With(
                 kit.Text("away_title", Letters.Value(106, 0xC8283A)).Sized(960, 140).At(Corner.Center, 0, -24),
                 kit.Text("away_since", Letters.Value(64, 0x3A56A8), _visits.Away.FormatTimeEV4Max2()).Sized(940, 90).At(Corner.Center, 0, -146)),
-            more.Sized(1200, 90).At(Corner.Bottom, 0, 522).Lies(more => more.At(Corner.TopRight, 0, -60)),
+            more.Sized(1200 / size, 90).At(Corner.Bottom, 0, 522).Lies(more => more.At(Corner.TopRight, 0, -60)),
             kit.Prop(NightWatch.Dale, 560).At(Corner.BottomLeft, 10, 90).Lies(dale => dale.At(Corner.BottomLeft, 60, 120)),
             kit.Text("away_come_in", Letters.Title(176, 0x5A2408)).Sized(800, 230).At(Corner.BottomRight, -60, 270).Lies(title => title.At(Corner.Bottom, 0, 54)),
             (_bar = kit.Bar(Tones.Gold, 1, width: 620, height: 40)).At(Corner.BottomRight, -150, 200).Lies(bar => bar.At(Corner.Bottom, 0, 30)),

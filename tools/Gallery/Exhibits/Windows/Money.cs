@@ -8,7 +8,7 @@ sealed class Money : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<OfflineIncomePopup>((window, _) => window.OpenByFade(new(new(128_400), 5400, 7200)));
-        yield return new WindowExhibit(typeof(WhileAway), "while-away", level => Bring(level, 5));
+        yield return new WindowExhibit(typeof(WhileAway), "while-away", level => Bring(level, 10));
         yield return new WindowExhibit(typeof(WhileAway), "while-away-one", level => Bring(level, 1));
         yield return WindowExhibit.Of<OfflineIncomePopup>((window, _) => window.OpenByFade(new(new(171_200), 9000, 7200)), "welcome-back-full");
         yield return WindowExhibit.Of<InvestorPopup>((window, _) => window.OpenByFade(new(new(21_600), 1.2f, IsFree: false, AllAutomated: false, new(38_400))));
@@ -28,6 +28,8 @@ sealed class Money : IExhibits
         {
             new(RewardId.CurrencyGem, RewardType.Currency, 120), new(RewardId.ChestEpic, RewardType.Chest, 1), new(RewardId.CurrencyBourbon, RewardType.Currency, 300),
             new(RewardId.CurrencyHammer, RewardType.Currency, 12), new(RewardId.CurrencyAdTicket, RewardType.Currency, 2),
+            new(RewardId.ChestRare, RewardType.Chest, 1), new(RewardId.ManagerRandomRare, RewardType.ManagerRandom, 25), new(RewardId.MoneyBoosterX2For20, RewardType.MoneyBooster, 1),
+            new(RewardId.CurrencyDailyChallengeToken, RewardType.Currency, 40), new(RewardId.ChestLegendary, RewardType.Chest, 1),
         }[..prizes];
         level.Get<MUI>().ShowWindowByFade<WhileAway>();
     }
