@@ -28,8 +28,37 @@ public class PumpTests
         }
 
         player.Close<UIBuildingUpgradeWindow>();
+        AssertIsBack();
+
+        // A star, a lesson or another window closes it at once.
+        player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Upgrade);
         player.Game.Play(1);
-        Assert.True(Vector2.Distance(before.Ground, eye.View.Ground) < .1f && before.Distance == eye.View.Distance, $"{eye.View}");
+        player.Ui.CloseWindow<UIBuildingUpgradeWindow>();
+        AssertIsBack();
+
+        void AssertIsBack()
+        {
+            player.Game.Play(1);
+            Assert.True(Vector2.Distance(before.Ground, eye.View.Ground) < .1f && before.Distance == eye.View.Distance, $"{eye.View}");
+        }
+    }
+
+    [Fact]
+    public void A_quest_leads_from_a_pump_to_a_lot_for_sale_without_staying_as_near_as_the_pump()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.HearTheNews();
+        var (station, lot, eye) = (player.Business(0), player.Business(1), player.Get<MCamera>().CameraMover);
+        station.Unlock();
+        player.Game.Play(4);
+        var before = eye.View;
+        player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Upgrade);
+        player.Game.Play(1);
+        player.Get<GuidedQuestController>().TryProcess(player.Get<MLevelQuest>().Quests.OfType<StationQuest>().First(quest => quest.StationType == lot.Station.Type));
+        player.Game.Play(3);
+        Assert.NotNull(player.Open<UIBuildingUnlockWindow>());
+        Assert.Equal(before.Distance, eye.View.Distance);
+        Assert.True(Vector2.Distance(before.Ground, eye.View.Ground) > 3, $"{eye.View}");
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Flies to the business that a quest is about, and opens what there is to buy.</summary>
-sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuildingWindowProvider windows, Linker level) : IQuestGuide
+sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuildingWindowProvider windows) : IQuestGuide
 {
     /// <summary>Metres by which the lot stays below the middle, for the window to stand above it.</summary>
     const float Headroom = 15;
@@ -21,17 +21,12 @@ sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuil
 
         var opened = ui.Open<UIBuildingWindow>();
         // The pump has its business beside it already.
-        if (opened is not UIBuildingUpgradeWindow || opened.Component != target)
-            Lead(target, opened).Detach();
-    }
-
-    async Task Lead(BuildingComponent target, UIBuildingWindow? opened)
-    {
+        if (opened is UIBuildingUpgradeWindow && opened.Component == target)
+            return;
         camera.ZoomQuestCamera(target.Business.Site.Roadside - new Vector3(0, 0, Headroom)).Detach();
         if (opened?.Component == target)
             return;
         windows.Toggle(target);
-        await Wait.Until(() => !camera.CameraMover.Zooming, level.Token);
         // If the lot isn't for sale yet, nothing has replaced the panel of the other business, which covers the lot in a wide window.
         opened?.CloseByFade();
     }

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Brings the eye to a business while its window is open, and back to where the player was.</summary>
-sealed class CloserLook(MCamera camera, Runtime game)
+sealed class CloserLook(MCamera camera, Runtime game, Linker level)
 {
     const float Seconds = .35f, Step = 6;
 
@@ -13,6 +13,7 @@ sealed class CloserLook(MCamera camera, Runtime game)
 
     LevelView _before, _there;
     bool _isThere, _isReturning;
+    Task _way = Task.CompletedTask;
 
     CameraMover Eye => camera.CameraMover;
 
@@ -25,7 +26,7 @@ sealed class CloserLook(MCamera camera, Runtime game)
             _before = Eye.View;
         (_isThere, _isReturning) = (true, false);
         _there = Find(site, from, to);
-        Eye.LookAside(_there, Seconds).Detach();
+        (_way = Eye.LookAside(_there, Seconds)).Detach();
     }
 
     /// <summary>Moves the camera back. If the player has moved the view or the distance himself, that stays.</summary>
@@ -35,15 +36,19 @@ sealed class CloserLook(MCamera camera, Runtime game)
     {
         if (!_isThere)
             return;
-        _isThere = false;
-        if (Eye.Locked)
+        (_isThere, _isReturning) = (false, true);
+        // A quest is leading the player to another business. There, he gets his own distance back.
+        if (Eye.Zooming && _way.IsCompleted)
+            await Wait.Until(() => !Eye.Zooming, level.Token);
+        // By then, another pump may have opened.
+        _isReturning &= !Eye.Locked;
+        if (!_isReturning)
             return;
         var (now, back) = (Eye.View, _before);
         if (!Eye.Zooming && now.Distance != _there.Distance)
             back = now;
         else if (!Eye.Zooming && Vector2.Distance(now.Ground, _there.Ground) > 1)
             back = _before with { Ground = now.Ground };
-        _isReturning = true;
         await Eye.FlyTo(back, Seconds);
         _isReturning = false;
     }

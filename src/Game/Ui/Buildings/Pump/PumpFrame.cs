@@ -21,7 +21,17 @@ sealed class PumpFrame : WindowFrame
 
     void Construct(CloserLook look, RayCastService taps) => (_look, _taps) = (look, taps);
 
-    protected override void OnCreate() => _taps.EventPointerUp += Leave;
+    protected override void OnCreate()
+    {
+        _taps.EventPointerUp += Leave;
+        // Stars, lessons and other windows close the pump at once, without its way down.
+        Node.GetInParents<Window>()!.Closing += _ =>
+        {
+            _isOpen = false;
+            _look.End();
+        };
+    }
+
     protected override void OnDestroy() => _taps.EventPointerUp -= Leave;
 
     void Leave() => Node.GetInParents<Window>()!.CloseByFade();
@@ -57,8 +67,6 @@ sealed class PumpFrame : WindowFrame
     internal override Tween Close()
     {
         this.KillTweens();
-        _isOpen = false;
-        _look.End();
         return new Sequence(this).Unscaled()
             .Join(Body.SlideYTo(-500, .15f).Ease(Ease.InSine))
             .Join(Body.FadeTo(0, .15f).Ease(Ease.InSine));
