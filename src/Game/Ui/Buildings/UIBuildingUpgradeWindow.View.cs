@@ -29,15 +29,17 @@ partial class UIBuildingUpgradeWindow
     protected override Node Build(Kit kit)
     {
         var look = Model.Header();
+        // Money without a sign has its coin before the number, which leaves that less room.
+        var (coin, start, room) = _money.Sign == "" ? (96, 128, 280) : (0, 26, 350);
         var lamp = Node.Ui("level").With(
             _level = kit.Value("", Letters.Value(116, look.Dark)).Fill(new(40, 96, 40, 60)),
             kit.Text("station_level_mark", Letters.Value(36, Inking.Ink)).Fill(new(50, 60, 50, 196)));
         var pump = kit.Pump(StationName, look, lamp, _stars = kit.Row(-6),
         [
             kit.Row(24, Reading(kit, "income_per_service",
-                    _income = kit.Drums(350).At(Corner.Left, _money.Sign == "" ? 128 : 26),
+                    _income = kit.Drums(room).At(Corner.Left, start),
                     _gain = kit.Value("", Letters.Outlined(44) with { Color = Color.Hex(0x9CF05C) }).Sized(130, 60).At(Corner.Right, -16),
-                    kit.Icon(_money.Purse, _money.Sign == "" ? 96 : 0).At(Corner.Left, 20)),
+                    kit.Icon(_money.Purse, coin).At(Corner.Left, 20)),
                 Reading(kit, "service_time", _duration = kit.Drums(330).At(Corner.Left, 170), kit.Icon(Icon.Clock, 112).At(Corner.Left, 34))),
             .. _rows.Select(row => row.Build(kit, Component.Station)),
             _goal = NextStar(kit),

@@ -13,6 +13,7 @@ sealed class BuildingWindows : IExhibits
         yield return Of<UIBuildingUnlockWindow>("unlock-quarry", level: 0) with { Event = "gem_quarry" };
         yield return Of<UIBuildingRenovateWindow>("renovate", level: 25);
         yield return Of<UIBuildingUpgradeWindow>(nameof(UIBuildingUpgradeWindow), level: 7);
+        yield return Of<UIBuildingUpgradeWindow>("upgrade-swamp", level: 47) with { Event = "swamp" };
         yield return Of<UIBuildingUpgradeWindow>("upgrade-end", level: 10);
         yield return Of<UIBuildingUpgradeWindow>("upgrade-star", level: 24, buys: true);
         yield return new WindowExhibit(typeof(UIObjectUnlockWindow), nameof(UIObjectUnlockWindow), services => Places.Offer(services).Button.Click());
