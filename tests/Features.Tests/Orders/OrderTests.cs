@@ -80,7 +80,7 @@ public class OrderTests
         Assert.Equal(pay, letter.Rewards.Skip(1).Select(reward => (reward.ID, reward.Amount)));
     }
 
-    /// <summary>There, the old level's money would buy everything at once.</summary>
+    /// <summary>There, the old level's money would buy everything at once. The longer he waits with it, the more it is.</summary>
     [Fact]
     public void An_order_that_is_done_while_the_rewards_for_a_level_are_shown_pays_what_the_next_one_is_worth()
     {
@@ -98,7 +98,13 @@ public class OrderTests
         while (orders.Current!.State == OrderState.InProgress)
             orders.FinishStage();
         player.Reload();
-        Assert.InRange(player.Get<OrdersProgress>().Current!.MoneyRewardAmount, 1, orders.Current.MoneyRewardAmount / 10);
+        var young = GetMoney();
+        Assert.InRange(young, 1, orders.Current.MoneyRewardAmount / 10);
+        player.Level.SetStationLevel(StationType.GasStation, 50);
+        player.Level.AddEmployee(StationType.GasStation, 0);
+        Assert.True(GetMoney() > 10 * young);
+
+        double GetMoney() => player.Get<OrdersProgress>() is var there ? there.GetRewards(there.Current!).First(reward => reward.Type.IsMoney).GetAmount().GetValue() : 0;
     }
 
     [Fact]

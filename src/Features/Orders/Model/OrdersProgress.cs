@@ -78,8 +78,9 @@ public sealed partial class OrdersProgress(
         Tick(OrderStageStartReason.offline);
         if (Current is { State: OrderState.Completed } done)
         {
+            // Nothing earns yet on a new level. What the order is worth there shows when the player takes the pay.
             if (done.MoneyRewardLevel != _level)
-                CaptureMoney(done);
+                done.MoneyRewardAmount = 0;
             events.OnOrderFinished(done.Number);
         }
         Save();
