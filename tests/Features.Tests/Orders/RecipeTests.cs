@@ -195,10 +195,14 @@ public class RecipeTests
         var save = Newcomer.SaveOn(1);
         save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
         using var player = new Newcomer(save);
-        var offer = player.Get<DeficitOffer>();
         player.Game.Play(1.5);
-        Assert.Null(offer.Deal);
+        Assert.Null(player.Get<DeficitOffer>().Deal);
         player.Get<OrdersProgress>().SelectOrder(0);
+        player.Ui.ShowWindowByFade<OrdersScreen>();
+        player.Game.Play(1.5);
+        // If he quits the game down there, the hour doesn't begin.
+        player.Reload();
+        var offer = player.Get<DeficitOffer>();
         player.Ui.ShowWindowByFade<OrdersScreen>();
         player.Game.Play(1.5);
         Assert.Null(offer.Deal);

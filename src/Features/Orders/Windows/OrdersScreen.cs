@@ -13,6 +13,7 @@ public sealed partial class OrdersScreen : Window
     TipController _tips;
     DeficitOffer _offer;
     MUI _ui;
+    Linker _level;
     bool _showsRecipes;
 
     public override string WindowType => "FuelOrdersScreen";
@@ -34,9 +35,9 @@ public sealed partial class OrdersScreen : Window
     ICellarPage OpenPage => _showsRecipes ? Recipes : _orders.Current is null ? Offers : Craft;
 
     void Construct(OrdersProgress orders, OrdersStorage storage, OrdersCollection collection, OrdersActivator activator, ClocksService clocks, TipController tips,
-        MUI ui, DeficitOffer offer, OffersPage offers, CraftPage craft, RecipesPage recipes) =>
-        (_orders, _storage, _collection, _activator, _clocks, _tips, _ui, _offer, Offers, Craft, Recipes) =
-        (orders, storage, collection, activator, clocks, tips, ui, offer, offers, craft, recipes);
+        MUI ui, DeficitOffer offer, Linker level, OffersPage offers, CraftPage craft, RecipesPage recipes) =>
+        (_orders, _storage, _collection, _activator, _clocks, _tips, _ui, _offer, _level, Offers, Craft, Recipes) =
+        (orders, storage, collection, activator, clocks, tips, ui, offer, level, offers, craft, recipes);
 
     protected override void OnAwakeInner()
     {
@@ -54,7 +55,8 @@ public sealed partial class OrdersScreen : Window
     protected override void OnClosed()
     {
         _showsRecipes = false;
-        if (_offer.TryBegin())
+        // Who quits the game down here wouldn't see the offer, and its time would run out while he is away.
+        if (!_level.Token.IsCancellationRequested && _offer.TryBegin())
             _ui.ShowWindowByFade<DeficitOfferPopup>();
     }
 
