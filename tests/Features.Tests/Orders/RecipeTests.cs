@@ -139,12 +139,24 @@ public class RecipeTests
         player.Get<OrdersProgress>().SelectOrder(0);
         player.Game.Play(1.5);
         Assert.Equal("", player.Get<OrdersButton>().Button.Badge.Text);
+        Assert.False(ShowsIt());
 
         var recipe = player.Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!;
         for (var cell = 0; cell < 6; cell++)
             player.Get<OrdersCollection>().AddFragments(recipe, cell, 1);
         player.Game.Play(1.5);
         Assert.Equal("!", player.Get<OrdersButton>().Button.Badge.Text);
+        Assert.True(ShowsIt());
+
+        // The album opens at the recipe that is ready.
+        bool ShowsIt()
+        {
+            var cellar = player.Ui.ShowWindow<OrdersScreen>();
+            cellar.Leaf(toRecipes: true);
+            var isReady = cellar.Recipes.UpgradeButton.Node.ActiveSelf;
+            cellar.Close();
+            return isReady;
+        }
     }
 
     [Fact]

@@ -71,6 +71,7 @@ public sealed partial class OrdersScreen : Window
     public void Leaf(bool toRecipes)
     {
         _showsRecipes = toRecipes;
+        Recipes.Forget();
         Refresh();
     }
 

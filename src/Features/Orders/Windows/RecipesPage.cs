@@ -81,6 +81,9 @@ sealed class RecipesPage(
         Choose(_chosen ?? FindNext());
     }
 
+    /// <summary>The album opens anew at the recipe that is next, not at the one that the player saw last.</summary>
+    public void Forget() => _chosen = null;
+
     /// <summary>A recipe that can be made better now, or else the one that lacks the fewest pieces.</summary>
     OrderRecipe FindNext() => balance.Recipes.OrderBy(collection.IsAtMaxLevel).ThenBy(collection.CountMissing).First();
 
@@ -125,9 +128,11 @@ sealed class RecipesPage(
     /// <summary>What all its steps take, and how long they brew.</summary>
     Node Work(OrderRecipe recipe)
     {
-        var row = _kit.Row(10).Sized(594, 70);
+        // A recipe may take all five, and their numbers need the room more than their pictures.
+        var (gap, size) = recipe.AllReagents.Count < 5 ? (10, 66) : (5, 44);
+        var row = _kit.Row(gap).Sized(594, 70);
         foreach (var need in recipe.AllReagents)
-            row.With(_kit.Icon(portraits.Of(need.Item.GetModel()), 66), _kit.Value($"{need.Amount}", Letters.Value(42)));
+            row.With(_kit.Icon(portraits.Of(need.Item.GetModel()), size), _kit.Value($"{need.Amount}", Letters.Value(42)));
         return row.With(_kit.Icon(Icon.Clock, 58), _kit.Value(recipe.Seconds.FormatTimeEV4Max2(), Letters.Value(42))).Node;
     }
 
