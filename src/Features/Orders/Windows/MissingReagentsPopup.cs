@@ -84,6 +84,6 @@ public sealed class MissingReagentsPopup : Window
         BuyButton.Node.All<Amount>().Single().Text = $"{_orders.MissingPrice:N0}";
         ShowHelper();
         if (_investor.Offer is { } gift)
-            _gift.Initialize(GiftForCommercial, "orders_missing_gift".Localized(gift.Amount, $"{gift.Item}".Localized()));
+            _gift.Initialize(GiftForCommercial, $"{$"{gift.Item}".Localized()} x{gift.Amount}");
     }
 }
