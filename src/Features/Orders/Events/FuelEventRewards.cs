@@ -10,7 +10,12 @@ sealed class FuelEventRewards(OrdersActivator activator, FuelOrdersBalanceProvid
         if (!activator.AreRecipesOpen || balance.Data.LevelEvent.Find(type) is not { } scale)
             return [];
         if (scale.Tiers.Skip(stock.Count).All(tier => tier.SoftRequired > 0 && tier.Rewards.Count > 0 && !tier.Rewards.Exists(reward => reward.IsEmpty)))
-            return [.. scale.Tiers.Select((tier, step) => Lay(tier, stock.ElementAtOrDefault(step)))];
+            return
+            [
+                .. scale.Tiers.Select((tier, step) => Lay(tier, stock.ElementAtOrDefault(step))),
+                // A scale that leaves all needs to the event only adds to its pass, which may be longer.
+                .. scale.Tiers.Exists(tier => tier.SoftRequired > 0) ? [] : stock.Skip(scale.Tiers.Count),
+            ];
         Log.Warning($"The pass of {type} has only {stock.Count} steps, and stays as it is");
         return [];
     }
@@ -23,7 +28,8 @@ sealed class FuelEventRewards(OrdersActivator activator, FuelOrdersBalanceProvid
         foreach (var entry in balance.Data.HybridEvents.Find(festival, step))
             if (entry.Slot < 0)
                 changed.Add(entry.Reward.ToReward(RewardSource.EventReward));
-            else if (entry.Slot < rewards.Count)
+            // What a server sells stays what the player pays for.
+            else if (entry.Slot < rewards.Count && !rewards[entry.Slot].IsBought)
                 changed[entry.Slot] = entry.Reward.ToReward(RewardSource.EventReward);
         return changed;
     }
