@@ -34,6 +34,19 @@ public class OrderEventTests
     }
 
     [Fact]
+    public void A_misspelt_reward_on_a_ladder_costs_only_itself()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Serve(("fuel_orders_balance", """
+            { "Version": 2, "HybridEvents": { "Events": [{ "EventType": "Barbecue_season", "Rewards": [
+                { "Step": 1, "Reward": { "Par0": "OrderReagentWd", "Par1": "Order", "Par2": "9" } }, { "Step": 2, "Reward": { "Par0": "CurrencyGemm", "Par1": "Currency", "Par2": "9" } }] }] } }
+            """));
+        player.Get<OrdersActivator>().OrdersGate.Open();
+        player.Get<OrdersActivator>().RecipesGate.Open();
+        Assert.Equal([OrderReagentWd, Free.ID], new[] { 1, 2 }.Select(step => player.Get<ILadderRewards>().Change([Free], HybridEventType.Barbecue_season, step).Single().ID));
+    }
+
+    [Fact]
     public void Each_run_of_an_event_shows_one_recipe_that_the_player_lacks()
     {
         var save = Newcomer.SaveOn(1);

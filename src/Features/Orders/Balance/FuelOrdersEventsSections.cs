@@ -20,10 +20,13 @@ public sealed class FuelOrdersLevelEventSection
     }
 }
 
-/// <param name="RecipeShowcase">Players who lack a rare recipe are told in the cellar that this event has pieces.</param>
+/// <param name="RecipeShowcase">Players who lack a rare recipe are told in the cellar that this event has pieces, if it has any.</param>
 public sealed record FuelOrdersBattlePassScale(LevelEventType EventType, bool RecipeShowcase, List<FuelOrdersBattlePassTier> Tiers)
 {
     public IEnumerable<RewardData> Rewards => Tiers.SelectMany(tier => tier.Rewards).Where(reward => !reward.IsEmpty);
+
+    public bool ShowsRecipes => RecipeShowcase && Rewards.ToRewards(OrderRewards.Source).Any(reward => reward.ID is
+        RewardId.ChestFuelCommon or RewardId.ChestFuelRare or RewardId.ChestFuelEpic);
 }
 
 /// <summary>A step of a pass. What is missing here stays as the event has it, and so does a reward that is "{}".</summary>
@@ -41,12 +44,15 @@ public sealed class FuelOrdersHybridEventsSection
     public List<FuelOrdersHybridEventOverride> Events { get; private set; } = [];
 
     public IEnumerable<FuelOrdersHybridStepReward> Find(HybridEventType type, int step) =>
-        (Enabled ? Events.Find(entry => entry.EventType == type)?.Rewards : null)?.Where(entry => entry.Step == step) ?? [];
+        (Enabled ? Events.Find(entry => entry.EventType == type)?.Rewards : null)?.Where(entry => entry.Step == step && entry.Reward.Problem is null) ?? [];
 
+    /// <summary>A reward that nobody can give is left out alone: the festival's own stays in its place.</summary>
     public void Check(BalanceReport report)
     {
         foreach (var entry in Events)
-            report.CheckRewards(entry.Rewards.Select(reward => reward.Reward), $"the '{entry.EventType}' ladder");
+            foreach (var reward in entry.Rewards)
+                if (reward.Reward.Problem is { } problem)
+                    report.AddWarning($"HybridEvents: the reward for step {reward.Step} of the '{entry.EventType}' ladder {problem}");
     }
 }
 

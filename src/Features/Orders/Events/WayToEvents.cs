@@ -9,7 +9,7 @@ sealed class WayToEvents(
 
     public void RefreshShowcase() => orders.RefreshShowcase(
         signs.Select(sign => sign.Open)
-            .FirstOrDefault(open => activator.AreRecipesOpen && open is var (type, _) && balance.Data.LevelEvent.Find(type) is { RecipeShowcase: true })?.Run,
+            .FirstOrDefault(open => activator.AreRecipesOpen && open is var (type, _) && balance.Data.LevelEvent.Find(type) is { ShowsRecipes: true })?.Run,
         areEventsKnown: liveOps.IsActive);
 
     /// <param name="asked">What the player has tapped. If he can't go to any event, a tip there says why.</param>
@@ -30,6 +30,6 @@ sealed class WayToEvents(
     /// <summary>Whether the event's pass pays something that the order in the making lacks, or pieces of recipes if there is no order.</summary>
     bool Pays(LevelEventType type) => balance.Data.LevelEvent.Find(type) is { } pass
         && (orders.Current is null
-            ? pass.RecipeShowcase
+            ? pass.ShowsRecipes
             : orders.Missing.Any(need => pass.Rewards.Any(reward => reward.ToReward(OrderRewards.Source).ID == need.Item.AsReward(1, OrderRewards.Source).ID)));
 }
