@@ -44,6 +44,37 @@ public class OrderBalanceTests
         Assert.All(log.Errors, error => Assert.StartsWith("fuel_orders_balance.", error));
     }
 
+    /// <summary>A document that was written out whole has all its members, and most of them are empty.</summary>
+    [Fact]
+    public void What_a_document_leaves_empty_stays_as_it_is()
+    {
+        using var player = new Newcomer();
+        player.Serve(("fuel_orders_balance", """
+            { "Version": 2, "SkipPriceBaseGems": 7, "MoneyIconThresholdsSeconds": [], "MissingReagentPrices": [],
+              "Storage": { "SlotPrices": [], "SlotLimit": 0, "Capacities": [], "UpgradeLevels": [], "OverflowPolicies": [] },
+              "OrderGeneration": { "RarityWeights": [], "RoleWeights": [], "PoolSize": 0 }, "Recipes": { "Recipes": [] }, "OrderRewards": { "Recipes": [] },
+              "LevelUpTokens": { "Levels": [], "LoopStartLevel": 18, "LoopLength": 18 },
+              "ChestSources": { "LevelUp": null, "Chapters": [], "Shop": [] }, "Investor": { "Priority": [] },
+              "DeficitOffer": { "LifetimeMinutes": 0, "CooldownMinutes": 0, "MaxPurchasesPerDay": 0, "MinDeficit": 0, "Variants": [] },
+              "Shutdown": { "GemsPerUsd": 0, "GemsPerReagentTitan": 0, "GemsPerReagentZone51": 0, "GemsPerRecipeCardRare": 0, "GemsPerRecipeCardEpic": 0 },
+              "LevelEvent": { "Scales": [] }, "HybridEvents": { "Enabled": true, "Events": [] }, "Access": { "EventOnlyItems": [] } }
+            """));
+        var data = player.Get<FuelOrdersBalanceProvider>().Data;
+        Assert.Equal(Records.ToText(Packaged).Replace("\"Version\":1,\"SkipPriceBaseGems\":30", "\"Version\":2,\"SkipPriceBaseGems\":7"), Records.ToText(data));
+    }
+
+    [Fact]
+    public void A_document_may_change_what_a_single_fuel_pays()
+    {
+        using var player = new Newcomer();
+        player.Serve(("fuel_orders_balance", """
+            { "Version": 2, "OrderRewards": { "Recipes": [{ "RecipeId": "Common_1", "Slots": [{ "Type": "gems", "Min": 3, "Max": 3 }] }] } }
+            """));
+        var pay = player.Get<FuelOrdersBalanceProvider>().Data.OrderRewards;
+        Assert.Equal([new(OrderRewardType.gems, 3, 3)], pay.GetSlots("Common_1"));
+        Assert.Equal(Packaged.OrderRewards.GetSlots("Common_2"), pay.GetSlots("Common_2"));
+    }
+
     [Fact]
     public void Where_everybody_begins_with_rare_recipes_the_first_callers_ask_for_those()
     {

@@ -39,6 +39,7 @@ public sealed class FuelOrdersBalanceData : IVersionedConfig
 
     public void Check(BalanceReport report)
     {
+        Complete(Packaged);
         report.Require(SkipPriceBaseGems > 0, "SkipPriceBaseGems must be positive.");
         report.Require(SkipPriceReferenceMinutes > 0, "SkipPriceReferenceMinutes must be positive.");
         report.Require(SkipPriceExponent > 0, "SkipPriceExponent must be positive.");
@@ -53,6 +54,34 @@ public sealed class FuelOrdersBalanceData : IVersionedConfig
         DeficitOffer.Check(report);
         LevelEvent.Check(report);
         HybridEvents.Check(report);
+    }
+
+    /// <summary>A document that was written out whole has all sections, and those that it doesn't change are empty. There the game's own hold.</summary>
+    void Complete(FuelOrdersBalanceData own)
+    {
+        if (MoneyIconThresholdsSeconds is [])
+            MoneyIconThresholdsSeconds = own.MoneyIconThresholdsSeconds;
+        if (MissingReagentPrices is [])
+            MissingReagentPrices = own.MissingReagentPrices;
+        if (Storage is { Capacities: [], UpgradeLevels: [], OverflowPolicies: [] })
+            Storage = own.Storage;
+        if (OrderGeneration is { RarityWeights: [], RoleWeights: [], PoolSize: 0 })
+            OrderGeneration = own.OrderGeneration;
+        if (Recipes.Recipes is [])
+            Recipes = own.Recipes;
+        if (LevelUpTokens.Levels is [])
+            LevelUpTokens = own.LevelUpTokens;
+        if (ChestSources is { Chapters: [], Shop: [] } && ChestSources.LevelUp == own.ChestSources.LevelUp)
+            ChestSources = own.ChestSources;
+        if (DeficitOffer.Variants is [])
+            DeficitOffer = own.DeficitOffer;
+        if (LevelEvent.Scales is [])
+            LevelEvent = own.LevelEvent;
+        if (HybridEvents is { Enabled: true, Events: [] })
+            HybridEvents = own.HybridEvents;
+        Shutdown = Shutdown.Or(own.Shutdown);
+        OrderRewards.Complete(own.OrderRewards);
+        Investor.Complete(own.Investor);
     }
 }
 

@@ -38,4 +38,15 @@ public sealed record FuelOrdersAdsSection(int RvCutMinutes, int RerollDailyLimit
 
 /// <summary>What everything is worth in gems when fuel orders are closed for good.</summary>
 public sealed record FuelOrdersShutdownSection(
-    double GemsPerUsd, double GemsPerReagentTitan, double GemsPerReagentZone51, double GemsPerRecipeCardRare, double GemsPerRecipeCardEpic);
+    double GemsPerUsd, double GemsPerReagentTitan, double GemsPerReagentZone51, double GemsPerRecipeCardRare, double GemsPerRecipeCardEpic)
+{
+    /// <summary>With the other's rates where these aren't above 0.</summary>
+    public FuelOrdersShutdownSection Or(FuelOrdersShutdownSection other)
+    {
+        return new(
+            Rate(GemsPerUsd, other.GemsPerUsd), Rate(GemsPerReagentTitan, other.GemsPerReagentTitan), Rate(GemsPerReagentZone51, other.GemsPerReagentZone51),
+            Rate(GemsPerRecipeCardRare, other.GemsPerRecipeCardRare), Rate(GemsPerRecipeCardEpic, other.GemsPerRecipeCardEpic));
+
+        static double Rate(double own, double other) => own > 0 ? own : other;
+    }
+}

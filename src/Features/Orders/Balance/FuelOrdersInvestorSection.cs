@@ -23,6 +23,8 @@ public sealed class FuelOrdersInvestorSection
 
     public int GetMaxGrant(OrderItemType item) => (MaxGrants.Find(limit => limit.Item == item)?.Amount ?? MaxGrant) is > 0 and var limit ? limit : int.MaxValue;
 
+    internal void Complete(FuelOrdersInvestorSection own) => Priority = Priority is [] ? own.Priority : Priority;
+
     /// <param name="stage">Counted from 1.</param>
     public int GetMaxShows(int stage) => StageShows.Find(limit => limit.Stage == stage)?.MaxShows ?? MaxShowsPerStage;
 }
@@ -30,9 +32,10 @@ public sealed class FuelOrdersInvestorSection
 /// <param name="Stage">Counted from 1.</param>
 public sealed record FuelOrdersStageShows(int Stage, int MaxShows);
 
-/// <summary>Reagents for real money, offered to whoever lacks some. Without variants there is no such offer.</summary>
+/// <summary>Reagents for real money, offered to whoever lacks some.</summary>
 public sealed class FuelOrdersDeficitOfferSection
 {
+    /// <summary>0: there is no such offer.</summary>
     public int LifetimeMinutes { get; private set; }
     public int CooldownMinutes { get; private set; }
 
@@ -45,7 +48,7 @@ public sealed class FuelOrdersDeficitOfferSection
 
     /// <summary>The first variant for such a gap, in a recipe of this rarity.</summary>
     public FuelDeficitOfferVariant? Find(int deficit, OrderRecipeRarity rarity) =>
-        deficit < Math.Max(1, MinDeficit) ? null : Variants.Find(variant => variant.Fits(deficit, rarity));
+        LifetimeMinutes < 1 || deficit < Math.Max(1, MinDeficit) ? null : Variants.Find(variant => variant.Fits(deficit, rarity));
 
     public void Check(BalanceReport report)
     {

@@ -7,6 +7,9 @@ public sealed class FuelOrdersRewardsSection
 
     public IReadOnlyList<OrderRewardSlot> GetSlots(string recipe) => Recipes.Find(entry => entry.RecipeId == recipe)?.Slots ?? [];
 
+    /// <summary>Fuels that aren't named here pay as they do there.</summary>
+    internal void Complete(FuelOrdersRewardsSection own) => Recipes = [.. Recipes, .. own.Recipes.ExceptBy(Recipes.Select(entry => entry.RecipeId), entry => entry.RecipeId)];
+
     public void Check(BalanceReport report, FuelOrdersRecipesSection recipes)
     {
         foreach (var recipe in recipes.Recipes)

@@ -2,7 +2,7 @@ namespace Features;
 
 /// <summary>
 /// A shelf full of reagents for real money, offered for a while to players who leave the cellar and lack some. After that there is a longer pause.
-/// Without variants in the balance document there is no such offer, and there is none on the first level.
+/// There is none on the first level.
 /// </summary>
 public sealed class DeficitOffer(
     OrdersProgress orders, OrderRewards rewards, OrdersActivator activator, FeatureGates gates, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time) : ISeller
