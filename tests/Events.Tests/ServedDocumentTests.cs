@@ -117,7 +117,8 @@ public sealed class ServedDocumentTests : IDisposable
         "Access":{"EventOnlyItems":["reagent_zone51"]}}
         """, "(20, 49, 2, 1, 2)")]
     [InlineData("fuel_orders_balance", """{"Version":9,"SkipPriceExponent":0,"OrderGeneration":{"PoolSize":0}}""", "", false)]
-    [InlineData("mini_orders_config", """{"OrderSlots":2}""", "(2, 7, 5, False, 0, 11, 11)")]
+    [InlineData("mini_orders_config", """{"OrderSlots":2}""", "(2, 7, 5, False, 80, 11, 11)")]
+    [InlineData("mini_orders_config", """{"UnlockLevel":2}""", "(3, 7, 5, True, , 80, 11)")]
     [InlineData("mini_orders_config", """
         {"UnlockLevel":2,"UnlockStationLevel":40,"OrderSlots":1,"PoolRefreshSeconds":1,"CarCountMin":1,"CarCountMax":1,"OrderMultiplierMin":0.1,"OrderMultiplierMax":0.1,
         "OrderMultiplierPerSlot":false,"AdRewardMultiplier":1,

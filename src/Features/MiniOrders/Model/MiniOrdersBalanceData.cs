@@ -3,8 +3,8 @@ namespace Features;
 /// <summary>All numbers of mini orders: the document "mini_orders_config".</summary>
 public sealed class MiniOrdersBalanceData
 {
-    /// <summary>How far the first business has to be on later levels, which pay for a convoy much earlier.</summary>
-    public const int LaterStationLevel = 11;
+    /// <summary>How far the first business has to be on the first level with convoys, and on later ones, which pay for a convoy much earlier.</summary>
+    public const int FirstStationLevel = 80, LaterStationLevel = 11;
 
     const string Document = "mini_orders_config";
 
@@ -58,7 +58,9 @@ public sealed class MiniOrdersBalanceData
     /// <summary>How far the first business of a level has to be, as the document says. Null: the level has no convoys.</summary>
     /// <param name="level">Counted from 0.</param>
     public int? GetStationLevel(int level) =>
-        level + 1 < UnlockLevel ? null : level + 1 == Math.Max(1, UnlockLevel) ? UnlockStationLevel : LaterStationLevel;
+        level + 1 < UnlockLevel ? null
+        : level + 1 > Math.Max(1, UnlockLevel) ? LaterStationLevel
+        : UnlockStationLevel > 0 ? UnlockStationLevel : FirstStationLevel;
 
     public IReadOnlyList<MiniOrderReward> GetRewards(MiniOrderType type) => type switch
     {

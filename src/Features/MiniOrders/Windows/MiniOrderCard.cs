@@ -26,6 +26,8 @@ sealed class MiniOrderCard : Component
     {
         if (AdButton is null)
             return;
+        // A server may pay as much without a commercial as with it.
+        AdButton.Button.Node.ActiveSelf = _placement == Vip || numbers.AdRewardMultiplier > 1;
         AdButton.IgnoresFreePlacements = numbers.IgnoreBigBossNoAds;
         AdButton.Initialize(_placement, _placement == Vip ? "mini_orders_open" : $"x{numbers.AdRewardMultiplier:0.##}");
     }
