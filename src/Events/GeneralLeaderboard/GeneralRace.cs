@@ -60,7 +60,9 @@ public sealed class GeneralRace : IRace, IClientValueSource
     /// <summary>Opens the race. A player without trophies gets a tip how to win them instead.</summary>
     public async Task Enter(Rect from)
     {
-        if (!Event.IsJoined.CurrentValue && !Tokens.HasBalance)
+        if (!IsOn)
+            _tips.ShowTip(Event.State.CurrentValue == CalendarEventState.Locked ? Event.Gate.WhenItOpens() : "coming_soon", from);
+        else if (!Event.IsJoined.CurrentValue && !Tokens.HasBalance)
             _tips.ShowTip("general_leaderboard_no_token", from);
         else if (await _ui.Ask(Event.EnterAsync(), isJoined => !isJoined, _level.Token))
             _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(Board, WindowOpenSource.Manual);

@@ -119,6 +119,24 @@ public sealed class GeneralRaceTests
         }
     }
 
+    /// <summary>He keeps his trophies until the next race begins.</summary>
+    [Fact]
+    public void Between_two_races_he_is_told_to_wait()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        WaitForClient(player.Game);
+        player.Pass(TimeSpan.FromDays(7));
+        PlayUntil(player.Game, () => Race(player).Event.State.CurrentValue == CalendarEventState.Active);
+        Earn(player, 20);
+        player.Pass(TimeSpan.FromSeconds(Race(player).Event.SecondsLeft.CurrentValue));
+        PlayUntil(player.Game, () => Race(player).Board.Results.State.CurrentValue == ResultState.Ready);
+        Collect(player);
+        player.Get<GeneralLeaderboardButton>().Button.Click();
+        Play(player.Game, 1);
+        Assert.Equal("coming_soon".Localized(), player.Tip);
+    }
+
     [Fact]
     public void Who_puts_the_game_away_is_reminded_before_the_race_ends()
     {
