@@ -8,8 +8,8 @@ sealed class Podium : Component
     /// <summary>Canvas units of a metre.</summary>
     const float Metre = 162.4f;
 
-    /// <summary>How much larger people are in a landscape window, where the picture is as high as the window.</summary>
-    public const float NearnessLying = 1.5f;
+    /// <summary>How much larger people are in a landscape window, where the picture is as high as the window: as much as leaves room for all three.</summary>
+    public static float NearnessLying => Math.Min(1.5f, (Lying.Width - Kit.PageWidth) / 1060);
 
     /// <summary>The distance from the camera to the winners, and the height of the picture's lower edge.</summary>
     const float Distance = 34, Floor = -.27f;
@@ -65,7 +65,7 @@ sealed class Podium : Component
 
     protected override void OnRectSizeChanged()
     {
-        _banner.ActiveSelf = Lying.IsNow && Lying.Folds;
+        _banner.ActiveSelf = Lying.IsNow;
         var size = Rect.Size / (Lying.IsNow ? Metre * NearnessLying : Metre);
         _view.Open(size, Distance);
         _view.Middle = new(0, Floor + size.Y / 2, 0);

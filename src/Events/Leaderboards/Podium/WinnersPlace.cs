@@ -19,7 +19,7 @@ sealed class WinnersPlace : Component
     {
         _stadium = new Node("stadium") { StandModel.Gate(), StandModel.Seats() };
         _stadium.Add(_crowd);
-        _view = new(new Node("winners' place") { _stadium, StandModel.Carpet(), _people }, metre: 186, floor: -.7f, Evening, detail: 1);
+        _view = new(new Node("winners' place") { _stadium, StandModel.Carpet(), _people }, metre: 186, floor: -.7f, Evening, detail: 1, width: 6.2f);
     }
 
     public void Show(PersonLook winner, RaceLook race, int place)
