@@ -14,6 +14,9 @@ partial class HandingOver
 
     const float GiftSize = 600, GiftX = -236;
 
+    /// <summary>The width of the host with his gift and his words.</summary>
+    const float StageWidth = 1200;
+
     static readonly SpriteShelf Shelf = new();
     static readonly Lighting Day = Lighting.Portrait with { Rim = 1 };
 
@@ -27,7 +30,8 @@ partial class HandingOver
         place.Add(new Mask());
         return Lying.Framed(Node.Ui("gifts").With(
             kit.Surface(Surfaces.Plate(new(0x1A0E34, 0x120A26), 1)).Fill(),
-            place.Across(0, Ground).Lies(place => place.Fill(new(0, 0, Lying.Words, 0))).With(_world = Node.Ui("world").Fill(), kit.Surface(Evening).Fill(), _stage = Node.Ui("stage").Fill()),
+            place.Across(0, Ground).Lies(place => place.Fill(new(0, 0, Lying.Words, 0))).With(
+                _world = Node.Ui("world").Fill(), kit.Surface(Evening).Fill(), _stage = Node.Ui("stage").Fill().Lies(Fit)),
             TapArea,
             Node.Ui("side").Fill().Lies(side => side.AtRight(Lying.Words)).With(
                 Node.Ui("shade").Sized(0, 0).Lies(shade => shade.Fill()).With(kit.Surface(Surfaces.Halo(0x7A3AB8)).Fill(new(-200, 0, -200, 0))),
@@ -35,6 +39,16 @@ partial class HandingOver
                 _boot = Node.Ui("boot").Sized(1240, 620).At(Corner.Bottom, 0, 160).Lies(boot => boot.At(Corner.Bottom, 0, 330).Rect.LocalScale = new(Math.Min(1, (Lying.Words - 20) / 1240))),
                 kit.TapHint().At(Corner.Bottom, 0, 44).Lies(hint => hint.At(Corner.Bottom, 0, 150)),
                 _skip = kit.Button(Look.Quiet, "chest_skip").Sized(250, 112).At(Corner.TopRight, -36, -36))));
+    }
+
+    /// <summary>Where the place beside the boot is narrow, the host is smaller, so that all of his words can be read.</summary>
+    static void Fit(Node stage)
+    {
+        var width = Lying.Width - Lying.Words;
+        var near = Math.Min(1, width / StageWidth);
+        stage.Rect.LocalScale = new(near, near, 1);
+        var spare = new Vector2(width, Lying.Height) * (1 - 1 / near) / 2;
+        stage.Rect.Stretch(new(spare.X, spare.Y));
     }
 
     void Show()

@@ -4,6 +4,7 @@ namespace Events;
 sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == DetourState.Next ? new(0x8C9CD0, 0x4C5C96) : new(0xFFE28A, 0xFFAE2A), 3, detour.State != DetourState.Next)
 {
     Node _person;
+    Label _title, _line;
 
     public override float Share => 1;
 
@@ -30,18 +31,20 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
         else
             picture.With(_person = Kit.Person(Detour.Event.Hosts[0], "Explain").At(Corner.BottomRight, Corner.Bottom, -270, -44));
         front.With(
-            Title(Poster.Title, 124).Sized(IsComing ? 720 : 780, 160).At(Corner.TopLeft, 60, -46),
-            Kit.Text("prizes_text", Letters.Outlined(52, Poster.Dark) with { Align = TextAlign.Left }).Sized(760, 70).At(Corner.TopLeft, 66, -192),
+            _title = Title(Poster.Title, 124).At(Corner.TopLeft, 60, -46),
+            _line = Kit.Text("prizes_text", Letters.Outlined(52, Poster.Dark) with { Align = TextAlign.Left }).At(Corner.TopLeft, 66, -192),
             (Time = Kit.Timer(size: 58)).At(Corner.BottomLeft, 60, 56));
     }
 
     /// <summary>A flat board shows the upper part of the event's world, so that the sign there is below the title.</summary>
     protected override float? Above => Poster.AboveFlat;
 
-    /// <summary>The higher the board, the larger are the people.</summary>
+    /// <summary>The higher the board, the larger are the people. The words stay within its frame.</summary>
     protected override void OnRectSizeChanged()
     {
         _person?.Transform.LocalScale = new(Math.Clamp(Rect.Height * (IsComing ? 1.3f : .9f) / 684, .3f, IsComing ? 2 : 1.3f));
+        _title?.Sized(Math.Min(IsComing ? 720 : 780, Rect.Width - 110), 160);
+        _line?.Sized(Math.Min(760, Rect.Width - 110), 70);
         base.OnRectSizeChanged();
     }
 }
