@@ -51,13 +51,15 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData("_codeVersion\":0", "_codeVersion\":0", 30)]
     [InlineData("_codeVersion\":0", "_codeVersion\":1", 60)]
     [InlineData("LootBoxType\":54", "LootBoxType\":9999", 60)]
+    [InlineData("LootBoxType\":54", "LootBoxType\":8", 30)]
+    [InlineData("Rewards\":[", "Rewards\":[{\"Par0\":\"Marbles\",\"Par1\":\"Currency\",\"Par2\":\"5\"},", 30)]
     public void A_race_pays_what_its_document_says_if_that_is_good(string part, string instead, int gems)
     {
         const string document = $$"""
             {"_version":1,"_codeVersion":0,"_placements":[{"Positions":{"x":1,"y":3},"LootBoxType":54,"ChestReward":{"RewardTypes":-1},"Rewards":[{{Gems}}]}]}
             """;
         var numbers = GeneralLeaderboardBalanceConfig.Load(RemoteValues.With(("general_leaderboard_balance", document.Replace(part, instead))));
-        Assert.Equal(gems, numbers.Prizes.Of(1)!.Rewards[0].GetIntAmount());
+        Assert.Equal(gems, numbers.Prizes.Of(1)!.Rewards.Single(reward => reward.ID == RewardId.CurrencyGem).GetIntAmount());
     }
 
     [Fact]

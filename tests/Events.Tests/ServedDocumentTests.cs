@@ -139,6 +139,7 @@ public sealed class ServedDocumentTests : IDisposable
         """, "(1, liveOpsLeaderboard_general_leaderboard_gold, 2)")]
     [InlineData("tanks_balance", """{"_cfV":7,"_cdV":0,"_chests":[{"_k":{"Par0":"ChestTankCommon","Par1":"Chest","Par2":"1"},"_v":30}],"_lRws":[]}""", "(7, 1, 0, 15)")]
     [InlineData("tanks_balance tanks_machine={\"_slMRw\":3,\"_lwV\":1}", """{"_cfV":7}""", "(7, 3, 5, 3)")]
+    [InlineData("tanks_balance", """{"_cfV":7,"_lRws":[{"_p":{"x":1,"y":2},"_r":[@gem,{"Par0":"Marbles","Par1":"Currency","Par2":"5"}]}]}""", "(7, 3, 1, 15)")]
     [InlineData("gold_rush_balance", """{"_version":9,"_codeVersion":3,"_sh":{"_ad":[1,1,1]}}""", "")]
     [InlineData("gold_rush_balance", """
         {"_version":9,"_codeVersion":3,"_s":{"_spd":1,"_rvA":1,"_rvC":0,"_rvT":0,"_sw":1,"_exC":0},"_rw":[@octane],"_mt":["Stone_4","VIP_Cell_2","Marble","onix_gold"],

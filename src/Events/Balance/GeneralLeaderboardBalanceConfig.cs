@@ -6,9 +6,10 @@ public sealed class GeneralLeaderboardBalanceConfig
     const string Document = "general_leaderboard_balance";
     const int ProjectCodeVersion = 0;
 
+    /// <summary>The chests that are packed with the prize. Any other is a part of it.</summary>
     static readonly LootBoxType[] Chests =
     [
-        LootBoxType.none, LootBoxType.liveOpsLeaderboard_general_leaderboard_bronze, LootBoxType.liveOpsLeaderboard_general_leaderboard_silver,
+        LootBoxType.liveOpsLeaderboard_general_leaderboard_bronze, LootBoxType.liveOpsLeaderboard_general_leaderboard_silver,
         LootBoxType.liveOpsLeaderboard_general_leaderboard_gold,
     ];
 
@@ -40,10 +41,10 @@ public sealed class GeneralLeaderboardBalanceConfig
         foreach (var places in _placements)
         {
             var name = $"places {places.Positions.x}-{places.Positions.y}";
-            report.CheckRewards(places.All, name);
+            report.WarnOfRewards(places.Rewards.Prepend(places.ChestReward), name);
             report.Require(places.Positions.x > 0 && places.Positions.x <= places.Positions.y, $"{name} are none");
-            report.Require(Chests.Contains(places.LootBoxType), $"{name}: unknown chest");
-            report.Require(places.All.Any(), $"{name} pay nothing");
+            if (report.Require(Enum.IsDefined(places.LootBoxType), $"{name}: unknown chest"))
+                report.Require(places.ToPrize().Rewards.Count > 0, $"{name} pay nothing");
         }
     }
 
@@ -59,15 +60,16 @@ public sealed class GeneralLeaderboardBalanceConfig
 
         public List<RewardData> Rewards = [];
 
-        public IEnumerable<RewardData> All => ChestReward.IsEmpty ? Rewards : Rewards.Prepend(ChestReward);
-
         public LeaderboardPrize ToPrize()
         {
-            var rewards = All.ToRewards(RewardSource.GeneralLeaderboard).ToLookup(reward => Chests.Contains(TypeOf(reward)) && reward.Type == RewardType.Chest);
+            var all = Rewards.Prepend(ChestReward).Where(reward => reward.Problem is null).ToRewards(RewardSource.GeneralLeaderboard);
+            if (LootBoxType != LootBoxType.none && all.All(reward => TypeOf(reward) != LootBoxType))
+                all = [LootBoxType.AsReward(RewardSource.GeneralLeaderboard), .. all];
+            var rewards = all.ToLookup(reward => Chests.Contains(TypeOf(reward)));
             return new()
             {
                 From = Positions.x, To = Positions.y, Rewards = [.. rewards[false]],
-                Chest = LootBoxType == LootBoxType.none && rewards[true].FirstOrDefault() is { } chest ? TypeOf(chest) : LootBoxType,
+                Chest = rewards[true].FirstOrDefault() is { } chest ? TypeOf(chest) : LootBoxType.none,
             };
         }
 

@@ -50,11 +50,11 @@ public sealed class LevelEventRace : IRace
         [.. balances.LeaderboardRewards.SelectMany(places => Prize(places.Positions.From, places.Positions.To, places.Rewards))];
 
     /// <summary>The prize of some places. The first place also wins the event's picture frame, and so has a prize of its own.</summary>
-    IEnumerable<LeaderboardPrize> Prize(int from, int to, IEnumerable<Reward> rewards)
+    IEnumerable<LeaderboardPrize> Prize(int from, int to, IReadOnlyList<Reward> rewards)
     {
         if (from == 1 && _pass.Event.Frame != RewardId.None)
             yield return new() { From = from, To = from++, Rewards = [.. rewards, new(_pass.Event.Frame, RewardType.Frame, 1)] };
-        if (from <= to)
+        if (from <= to && rewards.Count > 0)
             yield return new() { From = from, To = to, Rewards = [.. rewards] };
     }
 

@@ -34,6 +34,10 @@ public sealed class BalanceReport
     public void CheckRewards(IEnumerable<RewardData> rewards, string owner) =>
         _errors.AddRange(from reward in rewards where reward.Problem is not null select $"a reward of {owner} {reward.Problem}");
 
+    /// <summary>Warns of each reward that would grant nothing, where the others are given without it.</summary>
+    public void WarnOfRewards(IEnumerable<RewardData> rewards, string owner) =>
+        _warnings.AddRange(from reward in rewards where !reward.IsEmpty && reward.Problem is not null select $"a reward of {owner} {reward.Problem}");
+
     /// <summary>Adds an error for each upgrade that a level with these stations couldn't sell.</summary>
     public void CheckUpgrades(IEnumerable<LevelUpgradeCsvData> rows, IReadOnlyList<StationId> stations, string place) =>
         _errors.AddRange(from row in rows.Index() let problem = row.Item.GetProblem(stations) where problem is not null

@@ -34,7 +34,8 @@ partial class LevelEventBalanceConfig
 
     [field: NotSaved]
     public IReadOnlyList<LevelEventLeaderboardReward> LeaderboardRewards => field ??=
-        [.. _lRws.Select(places => new LevelEventLeaderboardReward((places._p.x, places._p.y), places._r.ToRewards(RewardSource.LevelEventLeaderboard)))];
+        [.. _lRws.Select(places => new LevelEventLeaderboardReward(
+            (places._p.x, places._p.y), places._r.Where(reward => reward.Problem is null).ToRewards(RewardSource.LevelEventLeaderboard)))];
 
     void CheckRewards(BalanceReport report)
     {
@@ -42,7 +43,7 @@ partial class LevelEventBalanceConfig
         report.CheckRewards(_lQrews, "a quest");
         report.CheckRewards(_bpTiers.SelectMany(tier => tier._rew), "the battle pass");
         report.Require(_bpTiers.Count > 0 && _bpTiers.TrueForAll(tier => tier._rew.Count == 2), "Add steps to \"_bpTiers\", and to each a reward for everybody and one that is bought");
-        report.CheckRewards(_lRws.SelectMany(places => places._r), "the leaderboard");
+        report.WarnOfRewards(_lRws.SelectMany(places => places._r), "the leaderboard");
     }
 
     void CheckQuests(IReadOnlyList<StationId> stations, BalanceReport report)
