@@ -112,6 +112,16 @@ public sealed class FestivalTests
             IsNextInSight();
         }
 
+        // He takes the last reward of the last page, which goes on with the next steps.
+        festival.Coins.Add(200);
+        festival.Feed(200);
+        festival.Track.Note(Enumerable.Range(0, 20).Select(step => new TrackPlace(step, 0)));
+        player.Tap("burning_page_3".Localized());
+        player.Game.Play(1);
+        festival.Track.Note([new(20, 0)]);
+        player.Game.Play(1);
+        IsNextInSight();
+
         void IsNextInSight()
         {
             var next = page.Node.All<StepRow>(includeInactive: false).MinBy(row => row.Step)!.Rect;

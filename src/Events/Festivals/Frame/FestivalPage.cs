@@ -113,8 +113,10 @@ public abstract partial class FestivalPage : GamePage
                 _tabs.Open = StepPages.Current(_festival.Track);
         }
         _reached = reached;
+        var before = _rows[0].Step;
         ShowSteps();
-        if (isNew)
+        // When all of the last page is taken, it goes on with the next steps.
+        if (isNew || _rows[0].Step != before)
             ShowCurrent().Detach();
     }
 }
