@@ -43,6 +43,13 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
 
     public void Earn(double amount) => Save(() => _record.Score += amount);
 
+    /// <summary>Brings the score back to the step that it had reached, if the steps have become dearer since.</summary>
+    public void CatchUp()
+    {
+        if (steps.Take(_record.Reached).LastOrDefault() is { } last && last.From > Score)
+            Earn(last.From - Score);
+    }
+
     /// <summary>Gives the player a further row, with all steps that he has reached and will reach.</summary>
     public void Buy(int row) => Save(() => _record.Bought.Add(row));
 
@@ -69,6 +76,7 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
         PrefsManager.Together(() =>
         {
             change();
+            _record.Reached = Reached;
             PrefsManager.SetRecord(key, _record);
         });
         _changed.OnNext(default);
@@ -80,6 +88,7 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
     {
         public int Run;
         public double Score;
+        public int Reached;
         public HashSet<int> Bought = [];
         public HashSet<string> Taken = [];
     }

@@ -276,6 +276,34 @@ public sealed class FestivalTests
         Assert.Equal(3, festival.Feed(3));
     }
 
+    /// <summary>A server makes the ladder dearer while he is on it, and sells a step that he doesn't buy.</summary>
+    [Fact]
+    public void Steps_that_were_reached_stay_his_and_the_free_ones_can_be_taken()
+    {
+        using var backend = new OwnBackend();
+        var server = new RemoteServer { Values = { ["festival_ladder"] = Ladder(2, price: 3) } };
+        using var player = backend.Open(Newcomer.SaveOn(2), server);
+        player.Begin(Kind);
+        player.Get<Barbecue>().Coins.Add(72);
+        player.Get<Barbecue>().Feed(72);
+        server.Values["festival_ladder"] = Ladder(3, price: 12);
+        player.Get<MRemoteConfig>().RefreshAsync().Detach();
+        player.Reload();
+        var (festival, track) = (player.Get<Barbecue>(), player.Get<Barbecue>().Track);
+        Assert.Equal((24, 12), (track.Reached, track.Next - track.Score));
+
+        track.Note(track.Ready.Where(place => place.Step is < 21 and not 15).ToList());
+        Assert.Equal(21, StepPages.First(festival, 2));
+        track.Note(track.Ready.Where(place => place.Step >= 21).ToList());
+        Assert.Equal(14, StepPages.First(festival, 2));
+
+        static object Ladder(int version, int price) => new
+        {
+            _version = version,
+            _steps = Enumerable.Range(0, 25).Select(step => new { Price = price, Reward = new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "5" }, Product = step == 15 ? "offer_499" : "" }),
+        };
+    }
+
     /// <summary>A server's ladder repeats its only step. Whoever has bought more coins than it can take keeps the rest for the exchange.</summary>
     [Fact]
     public void The_ladder_takes_no_coins_for_nothing()

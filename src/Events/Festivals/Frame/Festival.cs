@@ -154,7 +154,10 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
             .. from step in ladder.Steps.Index()
                select step.Item with { Rewards = guests.Aggregate(step.Item.Rewards, (rewards, guest) => guest.Change(rewards, plan.Kind, step.Index + 1)) },
         ];
-        return (Event.LastRun, ladder, steps, new(plan.Steps, Event.LastRun, [.. steps.Select(step => new TrackStep(step.From, [step.Rewards[0]]))], Desk.Rewards));
+        var track = new RewardTrack(plan.Steps, Event.LastRun, [.. steps.Select(step => new TrackStep(step.From, [step.Rewards[0]]))], Desk.Rewards);
+        // A server may have sent a dearer ladder since the last visit.
+        track.CatchUp();
+        return (Event.LastRun, ladder, steps, track);
     }
 
     /// <summary>The next step after which the ladder rests, counted from 0. If there is none, the last one.</summary>

@@ -103,7 +103,7 @@ partial class FestivalPage
             row.Taken -= _taken.OnNext;
         _rows.Clear();
         _content.DestroyChildren();
-        var (steps, y) = (Enumerable.Range(StepPages.First(track, _tabs.Open), StepPages.Steps).Where(step => step < track.Steps.Count), top);
+        var (steps, y) = (Enumerable.Range(StepPages.First(_festival, _tabs.Open), StepPages.Steps).Where(step => step < track.Steps.Count), top);
         foreach (var step in look.Rises ? steps.Reverse() : steps)
         {
             var row = new StepRow(kit, _festival, step);

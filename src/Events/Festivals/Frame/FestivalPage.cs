@@ -38,7 +38,7 @@ public abstract partial class FestivalPage : GamePage
         _place.Holding(_stage = Make("stage", festival.Plan.Look.Stage()).Fill());
         _stage.Show(_reached = festival.Track.Reached);
         _frame.Arrange();
-        Open(StepPages.Current(festival.Track));
+        Open(StepPages.Current(festival));
         WhileOpen(festival.Track.Changed.Subscribe(_ => Refresh()));
         WhileOpen(festival.Coins.Balance.AsUnitObservable().Merge(_clocks.Seconds.Where(_ => _isResting || festival.Rest > TimeSpan.Zero).AsUnitObservable()).Subscribe(_ => ShowPurse()));
         WhileOpen(festival.Exchange.Changed.Subscribe(_ => _shop.Badge.Text = festival.Exchange.HasNews ? "!" : ""));
@@ -109,8 +109,8 @@ public abstract partial class FestivalPage : GamePage
         {
             _audio.PlaySound(_stage?.Grow(reached) == true ? AudioEvent.IceCreamNewLevel : AudioEvent.BoardGameCheckpointComplete);
             _sparks.Emit(40);
-            if (_tabs.Open != StepPages.Current(_festival.Track))
-                _tabs.Open = StepPages.Current(_festival.Track);
+            if (_tabs.Open != StepPages.Current(_festival))
+                _tabs.Open = StepPages.Current(_festival);
         }
         _reached = reached;
         var before = _rows[0].Step;

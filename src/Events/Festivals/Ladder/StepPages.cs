@@ -6,18 +6,16 @@ static class StepPages
     public const int Count = 3, Steps = 7;
 
     /// <summary>The first step of a page, counted from 0.</summary>
-    public static int First(RewardTrack track, int page)
-    {
-        var first = page * Steps;
-        while (page == Count - 1 && first + Steps < track.Steps.Count && Enumerable.Range(first, Steps).All(step => track[new(step, 0)] == TrackPlaceState.Taken))
-            first += Steps;
-        return first;
-    }
+    public static int First(IFestival festival, int page) => page < Count - 1 ? page * Steps : Next(festival, page * Steps) / Steps * Steps;
 
     /// <summary>The best rewards of the first pages, for a poster.</summary>
     public static IReadOnlyList<Node> Prizes(Kit kit, string title, IFestival festival) => EventPoster.Best(kit, title, festival.Steps.Take(Count * Steps).SelectMany(step => step.Rewards));
 
-    /// <summary>The page with the first step whose reward wasn't taken.</summary>
-    public static int Current(RewardTrack track) =>
-        Math.Min(Count - 1, Enumerable.Range(0, track.Steps.Count).FirstOrDefault(step => track[new(step, 0)] != TrackPlaceState.Taken) / Steps);
+    /// <summary>The page with the step that the player can take next, or else reach.</summary>
+    public static int Current(IFestival festival) => Math.Min(Count - 1, Next(festival, 0) / Steps);
+
+    /// <summary>A server may want a commercial or money for some steps. Those that are free don't wait behind them.</summary>
+    static int Next(IFestival festival, int from) => festival.Track.Ready.Select(place => place.Step).Where(step => step >= from)
+        .OrderBy(step => festival.Steps[step].IsFree ? 0 : festival.Steps[step].NeedsVideo ? 1 : 2)
+        .Append(Math.Clamp(festival.Track.Reached, from, festival.Steps.Count - 1)).First();
 }
