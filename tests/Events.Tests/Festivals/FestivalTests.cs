@@ -243,7 +243,7 @@ public sealed class FestivalTests
         Assert.Equal(60, festival.Coins.CurrentAmount);
     }
 
-    /// <summary>A server asks for a commercial for the first step, gives the second two rewards, and lets the ladder rest after it.</summary>
+    /// <summary>A server begins with a present, asks for a commercial for the second step, gives the third two rewards, and lets the ladder rest after it.</summary>
     [Fact]
     public void A_server_may_build_another_ladder()
     {
@@ -253,7 +253,8 @@ public sealed class FestivalTests
         {
             ["festival_ladder"] = new
             {
-                _version = 9, _steps = new object[] { new { Price = 3, Reward = gems, Video = true }, new { Price = 4, Reward = gems, More = new[] { hammers } } }, _restHours = 8,
+                _version = 9, _restHours = 8,
+                _steps = new object[] { new { Price = 0, Reward = gems }, new { Price = 3, Reward = gems, Video = true }, new { Price = 4, Reward = gems, More = new[] { hammers } } },
             },
         } });
         PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
@@ -266,10 +267,14 @@ public sealed class FestivalTests
         festival.EnterAsync().Detach();
         player.WaitFor<BarbecuePage>();
         // The robot watches no commercials, and takes only free rewards.
-        festival.StepAsync(default).Detach();
-        player.Game.Play(3);
+        for (var step = 0; step < 2; step++)
+        {
+            festival.StepAsync(default).Detach();
+            player.Game.Play(3);
+        }
+        // The present is octane: players who have orders get something for them on the first step.
         Assert.Equal((before.Item1 + 5, before.Item2 + 2), (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyHammer).CurrentAmount));
-        Assert.Equal(TrackPlaceState.Ready, festival.Track[new(0, 0)]);
+        Assert.Equal((TrackPlaceState.Taken, TrackPlaceState.Ready), (festival.Track[new(0, 0)], festival.Track[new(1, 0)]));
         Assert.NotNull(player.Open<BarbecuePage>()!.Node.All<UIRewardedButton>().SingleOrDefault(video => video.IsRunning));
 
         player.Pass(TimeSpan.FromHours(8));

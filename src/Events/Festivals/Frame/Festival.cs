@@ -69,7 +69,8 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
             Track.Earn(coins);
             for (var step = before + 1; step <= Track.Reached; step++)
                 Desk.Facts.OnBattlePassEventLevelGot(Event.Definition.Type, step);
-            if (rest > TimeSpan.Zero && Track.Reached > before && Climb.Ladder.IsRoundOver(Track.Reached))
+            // The first step of the next round may be a present, and be reached, too.
+            if (rest > TimeSpan.Zero && Enumerable.Range(before + 1, Track.Reached - before).Any(Climb.Ladder.IsRoundOver))
                 trade.Clock.Begin(plan.Rest);
         });
         ReportProgress("currency_spent");

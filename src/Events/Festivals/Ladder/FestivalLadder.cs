@@ -47,14 +47,17 @@ public sealed class FestivalLadder : IVersionedConfig
     public void Check(BalanceReport report)
     {
         BalanceReport.Insist(_codeVersion == ProjectCodeVersion, $"the ladder is for code version {_codeVersion}");
-        report.Require(_steps.Count > 0 && _again >= 1 && _steps.TrueForAll(step => step.Price > 0), "the ladder lacks steps, or a price");
+        report.Require(_steps.Count > 0 && _again >= 1 && _steps.TrueForAll(step => step.Price >= 0), "the ladder lacks steps, or a price");
+        report.Require(_steps.Skip(Again - 1).Any(step => step.Price > 0), "the steps that are repeated cost nothing");
         report.Require(_restHours >= 0, "the ladder rests before its end");
         report.CheckRewards(_steps.SelectMany(step => step.All), "the ladder");
     }
 
     sealed class Step
     {
-        public int Price = 0;
+        /// <summary>0: the step is a present. Without a price, it is a slip.</summary>
+        public int Price = -1;
+
         public RewardData Reward = new();
 
         /// <summary>The other rewards of the step.</summary>
