@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LiveOps;
 
 namespace Events.Tests;
@@ -100,6 +101,23 @@ public sealed class EventDocumentTests : IDisposable
         Assert.Equal(goods == "own" ? GoodsOf(known) : goods, GoodsOf(shop));
 
         static string GoodsOf(RemoteLteSoftShopConfig shop) => string.Join(' ', shop.SoftShopConfigs.Select(good => good.UniqueID));
+    }
+
+    /// <summary>A server sells the game's own goods a little dearer, and in another order.</summary>
+    [Fact]
+    public void A_slip_in_a_shop_costs_one_good_wherever_that_stands()
+    {
+        const string own = "victors_backyard_shop";
+        var sent = JsonNode.Parse(BalanceDocument.Packaged(own))!;
+        JsonNode[] goods = [.. sent["_softShopConfigs"]!.AsArray().Reverse().Select(good => good!.DeepClone())];
+        foreach (var good in goods)
+            good["_price"] = (int)good["_price"]! + 1;
+        goods[2]["_rewardData"]!["Par0"] = "Marbles";
+        sent["_softShopConfigs"] = new JsonArray(goods);
+
+        var known = BalanceDocument.Read<RemoteLteSoftShopConfig>(own, "", (_, _) => { }).SoftShopConfigs.ToDictionary(good => good.UniqueID, good => good.Price);
+        var shop = BalanceDocument.ReadSent<RemoteLteSoftShopConfig>(own, $"{sent}", (document, report) => document.Check(report))!;
+        Assert.Equal([1, 1, 0, 1, 1, 1, 1], shop.SoftShopConfigs.Select(good => good.Price - known[good.UniqueID]));
     }
 
     [Theory]

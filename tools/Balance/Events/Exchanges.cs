@@ -43,12 +43,13 @@ static class Exchanges
         _swapPrice = swapPrice,
         _softShopConfigs = Goods.Prepend(First).Select(good => new
         {
+            // An entry's name comes first: by it, the game finds its own good in place of a wrong one that a server sends.
+            _uniqueID = good == First ? FirstId : $"{name}_{good.Name}",
             _rewardData = good.Reward, _rvRewardData = good.Reward, _bigBossRewardData = good.Reward,
             _price = (int)Math.Round(good.Worth / piece),
             _limitedAmount = true, _availableAmount = good.Stock,
             // Goods without a level are lost when the shelves are filled again, so each gets one.
             _haveRequiredLevel = true, _requiredLevel = minesInCycle > 0 ? good.Level / StepsOfMine : good.Level,
-            _uniqueID = good == First ? FirstId : $"{name}_{good.Name}",
         }),
         _keepConfigOrder = true,
         _resetCycle = minesInCycle,
