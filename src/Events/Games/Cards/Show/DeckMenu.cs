@@ -10,10 +10,10 @@ sealed class DeckMenu(int deck, IReadOnlyList<Reward> prizes) : Component
     /// <summary>Degrees by which it lies askew.</summary>
     public static float Tilt(bool lies) => lies ? -.8f : -1.6f;
 
-    /// <summary>Lays the prizes out. A landscape window has room for all of them side by side.</summary>
+    /// <summary>Lays the prizes out. A landscape window has room for more of them side by side.</summary>
     public void Fit(bool lies)
     {
-        var (kit, columns) = (new Kit(), lies ? prizes.Count : Math.Min(4, prizes.Count));
+        var (kit, columns) = (new Kit(), Math.Min(lies ? 7 : 4, prizes.Count));
         var rows = (prizes.Count + columns - 1) / columns;
         var size = new Vector2(Math.Max(4, columns) * (Slot + 22) + 130, rows * (Slot + 22) + (lies ? 300 : 356));
         this.Sized(size.X, size.Y);

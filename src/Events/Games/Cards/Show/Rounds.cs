@@ -18,6 +18,8 @@ sealed class Rounds(Kit kit) : Component
     public void Show(int count, int done)
     {
         _count = count;
+        // There is room for five chips in their full size.
+        Transform.LocalScale = new(Math.Min(1, 4f / Math.Max(1, count - 1)));
         _bar.Sized((count - 1) * Step + 40, 40);
         _bar.Value = ValueAt(done);
         Draw(done);
