@@ -102,7 +102,7 @@ public sealed class ExchangeTests
 
     /// <summary>
     /// The cheapest goods come first, once the present that has their place is taken. In the next run the server has switched off the trade, and gems
-    /// still buy coins.
+    /// and commercials still bring coins.
     /// </summary>
     [Fact]
     public void A_server_decides_what_is_sold_and_in_which_runs()
@@ -134,6 +134,8 @@ public sealed class ExchangeTests
         Assert.Equal("", Goods());
         player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(15);
         Assert.NotNull(player.Get<Exchange>().Swap());
+        player.Ui.GetWindow<ExchangeWindow>().Open(player.Get<Exchange>());
+        Assert.True(player.WaitFor<ExchangeWindow>().Node.All<UIRewardedButton>().Last().Button.Interactable);
 
         string Goods() => string.Join(' ', player.Get<Exchange>().Goods.Select(good => good.Id));
 

@@ -17,9 +17,9 @@ sealed class ExchangeExhibits : IExhibits
         yield return Of("exchange-last", GoldRushGame.Definition, isLast: true);
         yield return Of("exchange-many", GoldRushGame.Definition with { Exchange = GoldRushGame.Definition.Exchange! with { FromEvent = static (_, _) => Many } }, hasPresent: true);
         yield return WindowExhibit.Of<LastTradePopup>();
-        yield return WindowExhibit.Of<SalesmanAwayPopup>();
         yield return Of("exchange-cards", CardMadnessGame.Definition);
         yield return Of("exchange-yard", BackyardGame.Definition);
+        yield return Of("exchange-yard-away", BackyardGame.Definition, isAway: true);
     }
 
     /// <summary>More goods than the salesman has pockets.</summary>

@@ -64,7 +64,7 @@ partial class ExchangeWindow
         _rests = false;
         _gift.SetCooldown(0);
         _back.With([.. _exchange.Plan.Packs.Select((pack, i) => Make("pack", new PackNote(kit, pack, ExchangePacks.Discounts[i], Tilts[i]), PackNote.Width, PackNote.Height).Node)]);
-        Open(_exchange.IsAway ? _packs : _trade);
+        Open(_exchange is { IsAway: true, Plan.Packs: not [] } ? _packs : _trade);
         _frame.Arrange();
     }
 

@@ -18,11 +18,6 @@ public sealed partial class ExchangeWindow : Window
 
     public void Open(Exchange exchange)
     {
-        if (exchange is { IsAway: true, Plan.Packs: [] })
-        {
-            _ui.ShowWindowByFade<SalesmanAwayPopup>(WindowOpenSource.Manual);
-            return;
-        }
         (_exchange, _shelf) = (exchange, 0);
         OpenByFade();
     }
@@ -58,7 +53,7 @@ public sealed partial class ExchangeWindow : Window
     {
         base.OnOpened();
         Dress();
-        if (_exchange.IsAway)
+        if (_foot.Open == _packs)
             _salesman.Turn(isAway: true);
         else
             _salesman.Open();
