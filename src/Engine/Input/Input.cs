@@ -6,6 +6,10 @@ namespace Engine;
 public sealed class Input
 {
     readonly List<Touch> _touches = [], _touchesBefore = [];
+
+    /// <summary>Fingers that came while only another one counted. They mean nothing until they are lifted.</summary>
+    readonly List<int> _late = [];
+
     InputState _now = new(), _before = new();
     bool _isEnterTaken;
 
@@ -14,7 +18,7 @@ public sealed class Input
     /// <summary>Can be exchanged at any time; what was held is then released.</summary>
     public IInputSource? Source { get; set; }
 
-    /// <summary>False: only the first finger counts.</summary>
+    /// <summary>False: only one finger counts, until it is lifted.</summary>
     public bool IsMultiTouch { get; set; } = true;
 
     public InputState State => _now;
@@ -38,9 +42,22 @@ public sealed class Input
         _now.Clear();
         Source?.Read(_now);
         FindScreenKey();
-        if (!IsMultiTouch && _now.Touches.Count > 1)
-            _now.Touches.RemoveRange(1, _now.Touches.Count - 1);
+        LeaveOutLate();
         FollowTouches();
+    }
+
+    void LeaveOutLate()
+    {
+        for (var i = _late.Count - 1; i >= 0; i--)
+            if (Find(_now.Touches, _late[i]) is { } touch)
+                _now.Touches.Remove(touch);
+            else
+                _late.RemoveAt(i);
+        for (var i = _now.Touches.Count - 1; i > 0 && !IsMultiTouch; i--)
+        {
+            _late.Add(_now.Touches[i].Id);
+            _now.Touches.RemoveAt(i);
+        }
     }
 
     /// <summary>

@@ -155,6 +155,25 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void Where_one_finger_counts_another_clicks_only_if_it_comes_after_it()
+    {
+        var target = Target();
+        _stage.Game.Input.IsMultiTouch = false;
+        _stage.Hand.Press(Hand.PlaceOf(_stage.Add(new Image(), 0, 400, 100, 100).Rect));
+        _stage.Game.Step();
+        _stage.Hand.Press(Hand.PlaceOf(target.Rect), finger: 2);
+        foreach (var finger in new[] { 1, 2 })
+        {
+            _stage.Game.Step();
+            _stage.Hand.Release(finger);
+        }
+        _stage.Game.Step();
+        Assert.Equal("", Taken());
+        _stage.Tap(target);
+        Assert.Equal("down, may drag, up, click", Taken());
+    }
+
+    [Fact]
     public void Taps_in_the_rhythm_of_those_that_ended_a_screen_reach_nothing_behind_it()
     {
         var (target, elsewhere) = (Target(), new Button());
