@@ -161,6 +161,23 @@ public sealed class OfferPurchaseTests : IDisposable
         Assert.Equal(left, Gems);
     }
 
+    [Fact]
+    public void Of_two_offers_the_button_of_the_one_that_was_shown_flies_to_its_place()
+    {
+        var (offers, column) = (_player.Get<OffersService>(), _player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.BackendOffer));
+        foreach (var offer in new[] { Client.Offer.ForceStart("[Chain]")!, Client.Offer.ForceStart("[Milestones]")! })
+        {
+            foreach (var other in offers.Running)
+                other.IsPopupPending = other == offer;
+            _player.Get<OffersController>().TryShow(default, default).Detach();
+            _player.Game.Play(1);
+            var waiting = column.Shown.Where(shown => shown.Button.Node.Get<Group>() is { Alpha: 0 }).Select(shown => shown.Button.Icon);
+            Assert.Equal([offers.ControllerOf(offer)!.GetFace(offer).Icon], waiting);
+            _player.Ui.OpenedWindows.OfType<OfferPopup>().Single().Close();
+            _player.Game.Play(5);
+        }
+    }
+
     int Gems => Customer.Get(_player, RewardId.CurrencyGem);
 
     OfferState Lack()

@@ -8,9 +8,12 @@ sealed class OfferButton(OfferState offer, OfferFace face, Action open) : ISideB
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.BackendOffer;
 
+    /// <summary>There as soon as it has its place.</summary>
+    public RoundButton? Button { get; private set; }
+
     public RoundButton Build(Kit kit)
     {
-        var button = kit.RoundEventButton(face.Icon, face.Tones);
+        var button = Button = kit.RoundEventButton(face.Icon, face.Tones);
         button.Clicked += open;
         button.Node.Add(new Countdown(button, offer));
         return button;

@@ -8,7 +8,7 @@ sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, 
 {
     const double LongestWait = 1;
 
-    readonly Dictionary<OfferState, IDisposable> _buttons = [];
+    readonly Dictionary<OfferState, (RoundButton Button, IDisposable Place)> _buttons = [];
 
     public GameStartEventType EventType => GameStartEventType.BackendOffer;
 
@@ -29,8 +29,11 @@ sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, 
     {
         // The backend may need a moment longer than the level.
         await Task.WhenAny(Wait.Until(() => offers.IsReady, token), Wait.RealSeconds(LongestWait, token));
-        if (offers.Running.FirstOrDefault(offer => offer.IsPopupPending) is { } pending)
-            await flights.Introduce(GameScreenScrollElementType.BackendOffer, () => Show(pending, WindowOpenSource.AutoStart), token, $"liveops:{pending.Offer.Layout}");
+        if (offers.Running.FirstOrDefault(offer => offer.IsPopupPending) is not { } pending)
+            return;
+        var flight = _buttons.TryGetValue(pending, out var shown)
+            ? flights.Reserve(GameScreenScrollElementType.BackendOffer, shown.Button, $"liveops:{pending.Offer.Layout}") : null;
+        await flights.Introduce(flight, () => Show(pending, WindowOpenSource.AutoStart), token);
     }
 
     void Refresh()
@@ -40,7 +43,8 @@ sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, 
         foreach (var offer in running.Except(_buttons.Keys))
         {
             var button = new OfferButton(offer, offers.ControllerOf(offer)!.GetFace(offer), () => Show(offer, WindowOpenSource.Manual));
-            _buttons.Add(offer, ui.GetWindow<GameScreen>().ColumnOf(button.Type).Add(button));
+            var place = ui.GetWindow<GameScreen>().ColumnOf(button.Type).Add(button);
+            _buttons.Add(offer, (button.Button!, place));
         }
     }
 
@@ -48,6 +52,6 @@ sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, 
     {
         foreach (var offer in ended.ToArray())
             if (_buttons.Remove(offer, out var button))
-                button.Dispose();
+                button.Place.Dispose();
     }
 }

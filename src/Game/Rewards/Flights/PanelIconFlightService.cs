@@ -15,13 +15,20 @@ public sealed class PanelIconFlightService(MUI ui, MAudio audio)
     public PanelIconFlight Reserve(Node button, string flightId) => Reserve(button, flightId, _ => Task.CompletedTask);
 
     /// <summary>The same for a button in one of the side columns, which is scrolled to first. None while its feature doesn't show it.</summary>
-    public PanelIconFlight? TryReserve(GameScreenScrollElementType type, string? flightId = null) =>
-        ButtonOf(type) is { } button ? Reserve(button, flightId ?? GetElementFlightId(type), token => ColumnOf(type).Focus(type, token)) : null;
+    public PanelIconFlight? TryReserve(GameScreenScrollElementType type) => ButtonOf(type) is { } button ? Reserve(type, button, GetElementFlightId(type)) : null;
+
+    /// <summary>The same for one of several buttons that share a place in the columns.</summary>
+    public PanelIconFlight Reserve(GameScreenScrollElementType type, RoundButton button, string flightId) =>
+        Reserve(button, flightId, token => ColumnOf(type).Focus(button, token));
 
     /// <summary>Opens the window of something new, and shows afterwards where it is found from now on.</summary>
-    public async Task Introduce(GameScreenScrollElementType type, Func<Window> open, CancellationToken token, string? flightId = null)
+    public Task Introduce(GameScreenScrollElementType type, Func<Window> open, CancellationToken token) => Introduce(TryReserve(type), open, token);
+
+    /// <inheritdoc cref="Introduce(GameScreenScrollElementType, Func{Window}, CancellationToken)"/>
+    /// <param name="reserved">That of its button. None when it has no button.</param>
+    public async Task Introduce(PanelIconFlight? reserved, Func<Window> open, CancellationToken token)
     {
-        using var flight = TryReserve(type, flightId);
+        using var flight = reserved;
         await open().WaitClosed(token);
         // The window may have led the player elsewhere, or have given him a chest to open.
         if (flight is not null && ui.OpenedWindows is [GameScreen])

@@ -82,9 +82,14 @@ public sealed partial class GameScreenScroll : Component
     }
 
     /// <summary>Brings a button into view, and ends when it is there. Does nothing if the button is hidden or already seen.</summary>
-    public async Task Focus(GameScreenScrollElementType type, CancellationToken token)
+    public Task Focus(GameScreenScrollElementType type, CancellationToken token) => Focus(_elements.Find(element => element.Type == type), token);
+
+    /// <inheritdoc cref="Focus(GameScreenScrollElementType, CancellationToken)"/>
+    public Task Focus(RoundButton button, CancellationToken token) => Focus(_elements.Find(element => element.Button == button), token);
+
+    async Task Focus(Element? element, CancellationToken token)
     {
-        if (_elements.Find(element => element.Type == type) is not { IsWanted: true } element || IsVisible(element))
+        if (element is not { IsWanted: true } || IsVisible(element))
             return;
         if (_isRolled)
         {
