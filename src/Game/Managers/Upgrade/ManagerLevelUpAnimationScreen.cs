@@ -31,7 +31,7 @@ public sealed class ManagerLevelUpAnimationScreen : ManagerStageScreen<ManagerLe
         var manager = current.Config;
         Stage.Show(manager.Rarity);
         _card.Interactable = false;
-        _gain.Holding(new Kit().StatRow(Icon.Profit, manager.ImproveAbilityText,
+        _gain.Holding(new Kit().StatRow(manager.IsForSpeed ? Icon.Speed : Icon.Profit, manager.ImproveAbilityText,
             _curve.GetManagerProfitMultiplier(previous).Times(), _curve.GetManagerProfitMultiplier(current).Times()));
         _gain.Transform.LocalScale = Vector3.Zero;
         Show(previous);
