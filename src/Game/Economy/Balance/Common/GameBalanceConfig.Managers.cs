@@ -42,7 +42,7 @@ public sealed partial class GameBalanceConfig : IManagerLevelCurve
 
     void CheckManagers(BalanceReport report)
     {
-        foreach (var rarity in Enum.GetValues<ManagerRarity>())
+        foreach (var rarity in ManagersConfig.AllCards.Select(card => card.Rarity).Distinct())
             report.Require(
                 Has(_managerCardUpgradePrice, rarity) && Has(_managerCardUpgradeDuplicates, rarity) && Has(_managerCardProfits, rarity)
                     && _missingManagerCardCoefficient.Count(pair => pair.Key == rarity) == 1,
