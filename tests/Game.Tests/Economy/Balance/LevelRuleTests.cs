@@ -42,7 +42,7 @@ public class LevelRuleTests
         Assert.All(Enumerable.Range(0, stations.Length), station => Assert.Equal(level % Campaign.Levels.Count < 3 ? 0 : 50, balance.GetRenovationLevel(station)));
     }
 
-    /// <summary>The rule even holds when a server's document leaves these numbers out.</summary>
+    /// <summary>The rule even holds when a server's document leaves these numbers out, or names them for every level.</summary>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(1, .5)]
@@ -50,9 +50,10 @@ public class LevelRuleTests
     public void The_second_level_begins_at_half_price_whatever_a_document_says_of_it(int level, double share)
     {
         var silent = CoreLevelBalanceConfig.Read(Name(level), """{"_level1SoftnessMaxLevel":0}""", Stations(level));
+        var soft = CoreLevelBalanceConfig.Read(Name(level), """{"_level1SoftnessMin":0.5,"_level1SoftnessMaxLevel":20}""", Stations(level));
         var full = CoreLevelBalanceConfig.Read(Name(level), """{"_level1SoftnessMin":1,"_level1SoftnessMaxLevel":1}""", Stations(level));
 
-        Assert.All([1, 10, 20, 21], step => Assert.Equal(Balance(level).GetUpgradePrice(step), silent.GetUpgradePrice(step)));
+        Assert.All([1, 10, 20, 21], step => Assert.All([silent, soft], sent => Assert.Equal(Balance(level).GetUpgradePrice(step), sent.GetUpgradePrice(step))));
         Assert.Equal(share, silent.GetUpgradePrice(1) / full.GetUpgradePrice(1));
     }
 

@@ -85,10 +85,12 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     /// <summary>The station's level from which on its prices count on its manager, in the campaign's first level; null when the document doesn't say.</summary>
     public int? GetLevel1CoefficientThreshold(int station) => station < _level1CoefficientThresholds.Count ? _level1CoefficientThresholds[station] : null;
 
-    /// <summary>Makes the first steps of stations cheaper, for players who have only just met managers.</summary>
+    /// <summary>Makes the first steps of stations cheaper, for players who have only just met managers. On all other levels, these numbers mean nothing.</summary>
     double GetSoftness(int level)
     {
-        var (min, max, last) = _level1SoftnessMaxLevel > 0 ? (_level1SoftnessMin, _level1SoftnessMax, _level1SoftnessMaxLevel) : HasNewManagers ? (.5f, 1, 20) : (1, 1, 0);
+        if (!HasNewManagers)
+            return 1;
+        var (min, max, last) = _level1SoftnessMaxLevel > 0 ? (_level1SoftnessMin, _level1SoftnessMax, _level1SoftnessMaxLevel) : (.5f, 1, 20);
         return level > last ? 1 : float.Lerp(min, max, last == 1 ? 0 : Math.Clamp((level - 1f) / (last - 1), 0, 1));
     }
 
