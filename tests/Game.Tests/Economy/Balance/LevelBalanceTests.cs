@@ -125,12 +125,13 @@ public class LevelBalanceTests
 
     [Theory]
     [InlineData("7,8,9", 8, 4)]
+    [InlineData("7,8,9", 8, 3, StationType.Toilet)]
     [InlineData("7,8", 1, 0)]
     [InlineData("7,0,9", 1, 0)]
-    public void Managers_come_in_short_names_and_are_kept_if_every_station_has_a_factor(string factors, double factor, int levelAsked)
+    public void Managers_come_in_short_names_and_are_kept_if_every_station_has_a_factor(string factors, double factor, int levelAsked, StationType? withoutRule = null)
     {
         var store = new MemoryStore();
-        var chosen = Open(store, "level_balance_version=5 " + Managers(factors)).ManagerBalance;
+        var chosen = Open(store, "level_balance_version=5 " + Managers(factors, withoutRule)).ManagerBalance;
         Begin(store);
 
         Assert.All([chosen, Open(store, "").ManagerBalance], managers => Assert.Equal(
@@ -161,9 +162,10 @@ public class LevelBalanceTests
         Assert.Equal(("89", 1), Choose(store, ""));
     }
 
-    static string Managers(string factors)
+    static string Managers(string factors, StationType? withoutRule = null)
     {
-        var pairs = string.Join(',', Stations.Select(station => $$"""{"st":{{(int)station.Type}},"lr":5,"rr":1,"lrr":6,"rrr":2}"""));
+        var pairs = string.Join(',', Stations.Where(station => station.Type != withoutRule)
+            .Select(station => $$"""{"st":{{(int)station.Type}},"lr":5,"rr":1,"lrr":6,"rrr":2}"""));
         return $$"""manager_level_balance={"List":[{"List":[{"mch":{"rmc":[2,2,2],"nrmc":[{{factors}}]},"lac":{"p":[{{pairs}}]}""" + "}]}]}";
     }
 

@@ -46,7 +46,6 @@ partial class LevelEventBalanceConfig
     void CheckManagers(BalanceReport report)
     {
         report.Require(_manPrKeys.Count <= _manPrValues.Count, "a trade of managers has no profits");
-        report.Require(Stations.All(station => _aut.Exists(row => row._st == station.Type)), "a station asks for no manager");
         report.Require(!_manPric.HasDoubles() && !_manDupl.HasDoubles() && !_miss.HasDoubles() && !_chShPr.HasDoubles(), "a rarity or a chest has two prices");
         report.CheckRewards(_chests.Select(offer => offer.Key), "the shop");
         report.Require(_chests.Count > 0 && PurchaseInfos.All(offer => BaseLootBoxConfig.Find(offer.Chest) is not null), "Add chests to \"_chests\": they stand in the shop");

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>What managers mean on one level: prices grow with what they earn, and stations ask for good ones. Servers send it in short names.</summary>
 public sealed class ManagerLevelBalanceConfig
 {
+    /// <summary>What a station asks for that has no rule of its own.</summary>
+    static readonly AutomationRequirement Usual = new(3, ManagerRarity.Rare);
+
     [ShortName("mch")] readonly ManagerCoefficientHolder _managerCoefficientHolder = new();
     [ShortName("lac")] readonly LevelAutomatisationConfig _levelAutomatisationConfig = new();
 
@@ -22,11 +25,11 @@ public sealed class ManagerLevelBalanceConfig
 
     /// <summary>What a manager has to be to collect a station's income.</summary>
     public AutomationRequirement GetCurrentAutomatisationParameters(StationType station, bool renovated) =>
-        _levelAutomatisationConfig.Pairs.Find(pair => pair.StationType == station)!.Get(renovated);
+        _levelAutomatisationConfig.Pairs.Find(pair => pair.StationType == station)?.Get(renovated) ?? Usual;
 
+    /// <summary>Whether every station has its price factors.</summary>
     public bool IsCompleteFor(IReadOnlyList<StationId> stations) =>
-        new[] { false, true }.All(renovated => _managerCoefficientHolder.Get(renovated).TakeWhile(factor => factor > 0).Count() >= stations.Count)
-            && stations.All(station => _levelAutomatisationConfig.Pairs.Exists(pair => pair.StationType == station.Type));
+        new[] { false, true }.All(renovated => _managerCoefficientHolder.Get(renovated).TakeWhile(factor => factor > 0).Count() >= stations.Count);
 }
 
 /// <summary>Factors by station, in build order.</summary>
