@@ -31,6 +31,19 @@ public class VipTests
         Assert.Equal(1, chests.GetRewards(RewardSource.LevelUp).Single().GetIntAmount());
     }
 
+    /// <summary>The second tier brings half as much again. In place of cards for the vault, gems are given.</summary>
+    [Theory]
+    [InlineData(VaultCardRandomEpic, RewardType.VaultCard, 1, "53")]
+    [InlineData(AutoparkChest, RewardType.AutoparkCar, 3, "x4")]
+    public void A_car_collectors_card_says_what_the_tier_makes_of_it(RewardId id, RewardType type, int amount, string text)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(6));
+        player.Get<CollectionChoice>().Decide(CollectionKind.Cars);
+        player.Get<BigBossController>().ApplyBonus(2);
+        var reward = new Game.Reward(id, type, amount, RewardSource.DailyChallengeMilestone);
+        Assert.Equal(text, RewardLooks.Of(reward).GetAmountText(reward));
+    }
+
     [Fact]
     public void A_tier_is_bought_once_replaces_the_shorter_ones_and_follows_its_owner_to_another_machine()
     {

@@ -19,6 +19,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
     [InlineData(RewardId.Money, RewardType.Money, "", 0)]
     [InlineData(RewardId.CurrencyGem, RewardType.Currency, "2147483648", 2147483648)]
     [InlineData(RewardId.CurrencyBourbon, RewardType.Currency, "10", 15)]
+    [InlineData(RewardId.CurrencyBourbon, RewardType.Currency, "11", 16)]
     // The level earns ten dollars a second. These rewards are counted in minutes or seconds of that, and have a lower limit.
     [InlineData(RewardId.InvestorMoney, RewardType.InvestorMoney, "2", 1200)]
     [InlineData(RewardId.InvestorMoneyPercent, RewardType.InvestorMoney, "50", 300)]

@@ -21,7 +21,7 @@ sealed class FeatureLooks : IDisposable
     /// <summary>The look of what the player gets in place of the reward. Null where he gets the reward itself.</summary>
     public static RewardLook? FindExchanged(Reward reward) =>
         Exchange(reward) is var given && given.ID != reward.ID
-            ? RewardLooks.Of(given.ID, given.Type) with { Worth = reward.GetRawAmount().GetValue() is > 0 and var amount ? given.GetRawAmount().GetValue() / amount : 1 } : null;
+            ? RewardLooks.Of(given.ID, given.Type) with { Worth = reward.GetAmount().GetValue() is > 0 and var amount ? given.GetAmount().GetValue() / amount : 1 } : null;
 
     public void Dispose()
     {

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>How much a reward is worth here and now.</summary>
 public sealed partial class Reward
 {
-    /// <summary>Amounts that miss a whole number by less than this, because of a factor, are rounded to it.</summary>
+    /// <summary>Amounts that miss a whole number by less than this, because of a factor, count as that number.</summary>
     const double Hair = .001;
 
     /// <summary>Sums up to here are shown and paid in whole numbers.</summary>
@@ -18,16 +18,13 @@ public sealed partial class Reward
     {
         if (_hasFixedAmount)
             return (_fixedAmount * multiplier).AsSafeDouble();
-        var amount = GetRawAmount() * (RewardWorth.Current?.GetFactor(this) ?? 1).AsSafeDouble() * multiplier.AsSafeDouble();
+        var amount = GetRawAmount() * (RewardWorth.Current?.GetFactor(this) ?? 1).AsSafeDouble();
         if (IsMoneySecondsReward)
-            return SafeDouble.Max(amount, RewardWorth.Current?.LeastMoney ?? SafeDouble.Zero);
-        // Three hammers times five thirds are five, and not 4.99.
-        var whole = SafeDouble.Round(amount);
-        return !Type.IsMoney && Math.Abs(whole.GetValue() - amount.GetValue()) < Hair ? whole : amount;
+            return SafeDouble.Max(amount * multiplier.AsSafeDouble(), RewardWorth.Current?.LeastMoney ?? SafeDouble.Zero);
+        return Type.IsMoney ? amount * multiplier.AsSafeDouble() : Whole(Whole(amount) * multiplier.AsSafeDouble());
     }
 
-    /// <summary>A hair is added before the fraction is cut off: 2.9999999 counts as 3.</summary>
-    public int GetIntAmount(float multiplier = 1) => (int)Math.Floor((int)Math.Floor(GetAmount().GetValue() + Hair) * multiplier + Hair);
+    public int GetIntAmount(float multiplier = 1) => (int)Whole(Whole(GetAmount()) * multiplier.AsSafeDouble()).GetValue();
 
     /// <summary>What the text of the amount stands for on the running level.</summary>
     /// <exception cref="FormatException">It can't be read: <see cref="HasAmount"/> is false.</exception>
@@ -62,6 +59,9 @@ public sealed partial class Reward
     /// <summary>A share of an income is a plain number. All else can also be written as players read it.</summary>
     SafeDouble Number => (IsMoneySecondsReward || Type.IsInvestorMoney || double.TryParse(Amount, CultureInfo.InvariantCulture, out _)
         ? double.Parse(Amount, CultureInfo.InvariantCulture) : DoubleConverter.PrettyStringToDouble(Amount)).AsSafeDouble();
+
+    /// <summary>Nobody gets half a card. But three hammers times five thirds are five, and not four.</summary>
+    static SafeDouble Whole(SafeDouble amount) => SafeDouble.Truncate(amount + Hair.AsSafeDouble());
 
     static SafeDouble Round(SafeDouble money) => money <= LargestWhole ? SafeDouble.Round(money) : money;
 }

@@ -24,7 +24,7 @@ sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewa
 
     float IIncomeFactor.GetFactor(StationId station) => _income;
 
-    /// <summary>Keeps amounts whole: those of chests are rounded down, all others up.</summary>
+    /// <summary>Currencies are rounded up, and all other things down. Three chests stay three until the factor makes two of each.</summary>
     float IRewardFactor.GetFactor(Reward reward)
     {
         if (PerkFor(reward.Source) is not { } perk || _perks.Find(perk) is not { } factor)
