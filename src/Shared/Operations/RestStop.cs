@@ -84,6 +84,6 @@ public sealed partial class RestStop : Window
         CloseByFade();
         // At the first start on a level, the camera shows the operation instead.
         if (isKnown)
-            _tips.ShowTip("operation_started".Localized($"{operation.Plan.Name}_title".Localized()), _way.Button.Rect, TipDirection.Left);
+            _tips.ShowTip("operation_started".Localized($"{operation.Plan.Name}_title".Localized()), _way.Button.Rect, TipDirection.Sideways);
     }
 }

@@ -245,6 +245,27 @@ public sealed class GoldRushTests
         Assert.Equal((true, true, false), (Mine(player).Digging is not null, page.Bubble.Video.Button.Node.IsActive, player.Get<MAds>().AdsShowing.CurrentValue));
     }
 
+    /// <summary>The mine's button is at the left edge of a phone, and at the right one of a wide window.</summary>
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1600, 900)]
+    public void What_calls_him_to_the_mine_leaves_its_button_free(int width, int height)
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(3));
+        player.Game.Runtime.Screen.Resize(width, height);
+        player.Begin(GoldRushGame.Definition.ExternalId);
+        PrefsManager.SetInt(GoldRushKeys.LessonEnded, 1);
+        player.HearTheNews();
+        player.Get<GoldRushCalls>().CallNow();
+        Patience.Until(() => player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Any(), () => player.Game.Play(.2), 200);
+        player.Game.Play(.5);
+        const GameScreenScrollElementType place = GameScreenScrollElementType.GoldRush;
+        var button = player.Ui.GetWindow<GameScreen>().ColumnOf(place).Shown.Single(shown => shown.Type == place).Button!.Rect;
+        var tip = player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Single().Node.All<Label>().Single().Node.Parent!.Rect;
+        Assert.True(Math.Abs(tip.From(button, button.Center).X) > tip.Width / 2);
+    }
+
     /// <summary>Other news waits until the player leaves the mine, but offers for miners don't.</summary>
     [Fact]
     public void What_is_sold_to_miners_opens_over_the_mine()

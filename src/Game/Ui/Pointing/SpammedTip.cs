@@ -3,8 +3,8 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The direction in which a tip flies from its anchor.</summary>
-public enum TipDirection { Up, Down, Left, Right }
+/// <summary>The direction in which a tip flies from its anchor. Sideways, it flies towards the middle of the screen, where there is room for it.</summary>
+public enum TipDirection { Up, Down, Sideways }
 
 /// <summary>A short text that rises from a part of the interface, and fades once it can have been read.</summary>
 public sealed class SpammedTip(Group group, Image body, Image tail, Label label) : PooledBehaviour
@@ -30,8 +30,7 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
         {
             TipDirection.Up => Vector2.UnitY,
             TipDirection.Down => -Vector2.UnitY,
-            TipDirection.Left => -Vector2.UnitX,
-            _ => Vector2.UnitX,
+            _ => Node.Parent!.Rect.From(anchor, anchor.Center).X > 0 ? -Vector2.UnitX : Vector2.UnitX,
         };
         Place(anchor, way);
         new Sequence(this).Delay(WaitBeforeShow).Unscaled().OnComplete(() => TryFree())

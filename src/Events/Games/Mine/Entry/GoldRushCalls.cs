@@ -45,7 +45,7 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
         await column.Focus(Place, token);
         if (call == MineCall.None || column.Shown.FirstOrDefault(shown => shown.Type == Place).Button is not { } button)
             return;
-        tips.ShowTip($"gold_rush_reminder_{(call == MineCall.Dig ? "start_" : "")}{NameOf(call)}", button.Rect, TipDirection.Right);
+        tips.ShowTip($"gold_rush_reminder_{(call == MineCall.Dig ? "start_" : "")}{NameOf(call)}", button.Rect, TipDirection.Sideways);
         game.Called = call is MineCall.Dig or MineCall.BuyPass ? mine.Next : null;
         FollowAsync(call).Detach();
     }
