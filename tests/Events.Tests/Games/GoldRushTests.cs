@@ -201,13 +201,8 @@ public sealed class GoldRushTests
     [Fact]
     public void A_block_costs_as_many_drills_as_before_when_he_begins_to_dig()
     {
-        var server = new RemoteServer { Values =
-        {
-            ["gold_rush_update"] = true,
-            ["gold_rush_balance"] = BalanceDocument.Packaged("gold_rush_balance").Replace("\"_t\": [0.16", "\"_t\": [3").Replace("\"_version\": 1", "\"_version\": 9"),
-        } };
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), server);
+        using var player = backend.Open(Newcomer.SaveOn(2), SlowClem(3));
         Visit(player);
         var (mine, block) = (Mine(player), new Cell(2, 0));
         var price = mine.PriceOf(block);
@@ -243,6 +238,47 @@ public sealed class GoldRushTests
         player.Tap(page.PlaceOf(new(2, 0)).Node);
         player.TapTwice(page.Bubble.Start);
         Assert.Equal((true, true, false), (Mine(player).Digging is not null, page.Bubble.Video.Button.Node.IsActive, player.Get<MAds>().AdsShowing.CurrentValue));
+    }
+
+    /// <summary>He digs for hours, and each commercial saves half an hour.</summary>
+    [Fact]
+    public void After_a_pause_a_long_dig_can_be_shortened_again()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), SlowClem(90));
+        Visit(player);
+        player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).Add(9);
+        var (mine, page) = (Mine(player), player.Open<MineScreen>()!);
+        mine.Dig(new(2, 0));
+        player.Tap(page.PlaceOf(new(2, 0)).Node);
+        for (var watched = 0; watched < 2; watched++)
+        {
+            var left = mine.VideosLeft;
+            player.Tap(page.Bubble.Video.Button.Node);
+            Assert.Equal(left - 1, mine.VideosLeft);
+            player.Pass(mine.VideoPause);
+            player.Game.Play(2);
+        }
+    }
+
+    /// <summary>The pass opens the frame, but Clem digs one block at a time.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_buys_the_pass_at_a_golden_frame_can_dig_there_or_is_told_why_not(bool isBusy)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (mine, page) = (Mine(player), player.Open<MineScreen>()!);
+        var framed = mine.Field.Places.First(place => mine[place].NeedsPass && MinePlan.CanReach(mine.Field, place));
+        if (isBusy)
+            mine.Dig(new(2, 0));
+        player.Tap(page.PlaceOf(framed).Node);
+        Assert.True(page.Bubble.Pass.Node.IsActive);
+        mine.GetPass();
+        Patience.Until(() => page.Show.HasPass, () => player.Game.Play(.1), 20);
+        Assert.Equal(isBusy ? null : framed, page.Bubble.Block);
+        Assert.Equal(isBusy, player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Any());
     }
 
     /// <summary>The mine's button is at the left edge of a phone, and at the right one of a wide window.</summary>
@@ -371,6 +407,17 @@ public sealed class GoldRushTests
     {
         public void Core(ScopeBuilder services) => services.Tutorial<GoldRushLesson>(TutorialOrder.GoldRush);
     }
+
+    /// <summary>A server's mines, in which the first digs take longer.</summary>
+    /// <param name="factor">0.16 in the game's own document.</param>
+    static RemoteServer SlowClem(int factor) => new()
+    {
+        Values =
+        {
+            ["gold_rush_update"] = true,
+            ["gold_rush_balance"] = BalanceDocument.Packaged("gold_rush_balance").Replace("\"_t\": [0.16", $"\"_t\": [{factor}").Replace("\"_version\": 1", "\"_version\": 9"),
+        },
+    };
 
     static GoldMine Mine(Newcomer player) => player.Get<GoldMine>();
     static (int Drills, int Nuggets) Purse(Newcomer player) =>

@@ -54,6 +54,8 @@ partial class GoldRushGame
                 if (_mine.Digging is not { } block)
                     return;
                 _mine.Hurry();
+                // The next commercial only waits for the pause to end.
+                bubble.Video.Unlock();
                 Report("dig_accelerated", block, bubble.Video.IsFree ? "bigboss_free" : "rw");
                 Refresh(page);
             }),
@@ -113,6 +115,12 @@ partial class GoldRushGame
         {
             page.Show.HasPass = _mine.HasPass;
             page.Show.Show(_mine.Field, _mine.Miner);
+            // The bubble at a golden frame is still that of a locked block.
+            if (page.Bubble.Block is { } framed && _mine[framed].NeedsPass)
+            {
+                page.Bubble.Close();
+                Point(page, framed);
+            }
         }
         page.PassButton.Interactable = !_mine.HasPass;
         page.Trades.Count = Exchange.Goods.Count(Exchange.CanBuy);
