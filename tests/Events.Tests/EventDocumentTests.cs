@@ -136,14 +136,18 @@ public sealed class EventDocumentTests : IDisposable
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
     }
 
-    /// <summary>One document for all of the mine: its last mine holds two prizes, and the exchange sells a first good and two others.</summary>
+    /// <summary>
+    /// One document for all of the mine: its last mine holds two prizes, and the exchange sells a first good and two others. One more has an id that is
+    /// taken.
+    /// </summary>
     [Theory]
     [InlineData(0, "5b7b42b0-95ae-45e5-943f-e352aa38f7cc x2 for 5 from 0, b x7 for 0 from 2, c x30 for 40 from ")]
     [InlineData(99, null)]
     public void A_server_says_in_one_document_what_the_mines_hold_and_the_exchange_sells(int reward, string? goods)
     {
         var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json")).Replace("\"_mt\"", $$"""
-            "_tu": {"_r": 0, "_a": 2, "_p": 5, "_rp": "c"}, "_ex": {"_id": ["b", "c"], "_f": [1, 0], "_m": [3, 0], "_r": [{{reward}}, 0], "_a": [7, 30], "_p": [0, 40], "_lm": [1, 0]}, "_mt"
+            "_tu": {"_r": 0, "_a": 2, "_p": 5, "_rp": "c"},
+            "_ex": {"_id": ["b", "c", "c"], "_f": [1, 0, 0], "_m": [3, 0, 0], "_r": [{{reward}}, 0, 0], "_a": [7, 30, 8], "_p": [0, 40, 9], "_lm": [1, 0, 0]}, "_mt"
             """);
         var (mines, report) = BalanceDocument.ReadWithReport<RemoteGoldRushBalanceConfig>(text, (document, report) => document.Check(report));
         Assert.Equal(goods is null, report.HasErrors);

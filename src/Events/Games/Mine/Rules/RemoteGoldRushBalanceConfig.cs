@@ -50,7 +50,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     /// <summary>The goods of the exchange. Null: they are in the document of the shop.</summary>
     public RemoteLteSoftShopConfig? Exchange => _ex._id.Count == 0 ? null
         : new(_version, PriceOfNuggets, _s._exC, _tu._rp, [.. IsThere(_tu._r) ? new[] { Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First) } : [],
-            .. from good in _ex._id.Index() let i = good.Index where IsThere(_ex._r[i])
+            .. from good in _ex._id.Index().Where(good => IsThere(_ex._r[good.Index])).DistinctBy(good => good.Item) let i = good.Index
                select Sell(_ex._r[i], _ex._a[i], _ex._p[i], _ex._lm[i], _ex._f[i] != 0 ? _ex._m[i] - 1 : null, good.Item)]);
 
     /// <summary>What a handful of nuggets costs in gems. Only the game's own shop knows it.</summary>
@@ -199,7 +199,11 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         else if (_ex._r.Append(Math.Max(0, _tu._r)).Any(reward => reward < 0 || reward >= _rw.Count))
             report.AddError("exchange reward index is out of the reward table");
         else
+        {
+            if (_ex._id.Distinct().Count() < _ex._id.Count)
+                report.AddWarning("of goods with the same id, the exchange sells only the first");
             Exchange?.Check(report);
+        }
     }
 
     void CheckShop(BalanceReport report)
