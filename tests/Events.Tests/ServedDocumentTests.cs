@@ -29,7 +29,8 @@ public sealed class ServedDocumentTests : IDisposable
             ? (numbers.Config.ConfigVersion, numbers.Config.PurchaseInfos.Count(), numbers.Config.LeaderboardRewards.Count, numbers.SlotMachineConfig!.SlotMachineAdReward) : 0,
         ["gold_rush_balance"] = remote => RemoteGoldRushBalanceConfig.Load(remote, ["", "gold_rush_balance"]) is var mines
             ? (string.Concat(mines.GetMine(1).Blocks.Select(block => block.IsOpen ? '.' : $"{block.Kind}"[1])), mines.GetMine(1).Blocks[0].Prize?.ID, mines.DrillsForVideos.Count) : 0,
-        ["board_game_balance"] = remote => BoardGameBalanceData.Load(remote, ["", "board_game_balance"]) is var board ? (board.FuelPerSpin, board.SegmentCost, board.Stops.Count) : 0,
+        ["board_game_balance"] = remote => BoardGameBalanceData.Load(remote, ["", "board_game_balance"]) is var board
+            ? (board.FuelPerSpin, board.SegmentCost, board.Stops.Count, string.Join(' ', board.ChestRewards.Select(chest => chest[0].Par2))) : 0,
         ["space_invaders_quests"] = remote => new LteEventQuestRemotes(remote, new()).GetQuestConfig(UfoPass.Definition.Quests!, ["space_invaders_quests"]) is var quests
             ? (quests.Count, quests[0].Reward.ID) : 0,
     };
@@ -146,10 +147,11 @@ public sealed class ServedDocumentTests : IDisposable
         "_b":[@mine,@mine,@mine],"_l":{"_n":[1],"_d":[1],"_t":[0.5],"_dr":[1],"_de":[2]},
         "_ex":{"_id":["a"],"_f":[1],"_m":[3],"_r":[0],"_a":[1],"_p":[0],"_lm":[0]},"_tu":{"_r":-1,"_a":0,"_p":0,"_rp":""}}
         """, "(ll.rroo, OrderReagentOctane, 3)")]
-    [InlineData("board_game_balance", """{"FuelPerSpin":0}""", "(1, 1000, 16)")]
+    [InlineData("board_game_balance", """{"FuelPerSpin":0}""", "(1, 1000, 16, 5 5 8 8 10 30)")]
     [InlineData("board_game_balance", """
         {"FuelPerSpin":0,"SegmentCost":777,"ChestRewards":[[{"RewardTypes":"-1","Par0":"CurrencyGem","Par1":"Currency","Par2":"5"}],[@gem],[@gem],[@gem],[@gem],[@gem]]}
-        """, "(1, 777, 16)")]
+        """, "(1, 777, 16, 5 5 5 5 5 5)")]
+    [InlineData("board_game_balance", """{"ChestRewards":[[@gem],[@gem],[@gem],[{"Par0":"Marbles","Par1":"Currency","Par2":"5"}],[@gem],[@gem]]}""", "(10, 1000, 16, 5 5 5 8 5 5)", false)]
     [InlineData("space_invaders_quests", """{"_version":1,"_quests":[{"_pref":"a","_type":8,"_value":1}],"_rewards":[@octane,@gem]}""", "(1, OrderReagentOctane)")]
     public void A_servers_document_holds_as_it_is_written(string name, string document, string shows, bool isSilent = true)
     {

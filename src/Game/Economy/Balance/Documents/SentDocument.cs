@@ -115,10 +115,11 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
     bool CanLose(JsonArray list, JsonArray? own)
     {
         var isByPlace = own?.Count == list.Count && own.OfType<JsonObject>().All(entry => entry.FirstOrDefault().Value?.GetValueKind() != JsonValueKind.String);
-        for (var i = list.Count - 1; i >= 0 && list[i] is JsonObject entry; i--)
+        for (var i = list.Count - 1; i >= 0 && list[i] is (JsonObject or JsonArray) and var entry; i--)
         {
-            var stand = own?.OfType<JsonObject>().FirstOrDefault(other => other.FirstOrDefault() is { Key: { } name } first && JsonNode.DeepEquals(entry[name], first.Value))
-                ?? (isByPlace ? own![i] as JsonObject : null);
+            var stand = own?.OfType<JsonObject>().FirstOrDefault(other =>
+                    other.FirstOrDefault() is { Key: { } name } first && JsonNode.DeepEquals((entry as JsonObject)?[name], first.Value))
+                ?? (isByPlace ? own![i] : null);
             list.RemoveAt(i);
             if (stand is not null)
                 list.Insert(i, stand.DeepClone());
