@@ -30,7 +30,7 @@ sealed class ManagerContextOfferBanner(
             _title = kit.Text("", Letters.Outlined(54, Dark) with { Align = TextAlign.Left }).Sized(440, 66).At(Corner.TopLeft, 300, -14),
             kit.Text("context_offer_joke", Letters.Outlined(36, Dark) with { Align = TextAlign.Left }).Sized(680, 44).At(Corner.TopLeft, 300, -82),
             _gain = kit.Value("", Letters.Outlined(52, Dark) with { Align = TextAlign.Left }).Sized(340, 66).At(Corner.BottomLeft, 300, 46),
-            _buy, _timer = kit.Timer(isOffer: true, size: 34).At(Corner.TopRight, Corner.Center, -120, 2)).Node;
+            _buy, _timer = kit.Timer(isOffer: true, size: 34).At(Corner.TopRight, -26, -21)).Node;
         _face.Add(new Mask());
         // The layout leaves no gap for it while it has nothing to say.
         _banner.ActiveSelf = false;
