@@ -56,6 +56,23 @@ public class ThreeDayPackTests
     }
 
     [Fact]
+    public void The_share_that_comes_this_evening_is_todays()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        var packs = player.Get<RetentionOffer>();
+        player.Pass(player.Get<FairClock>().UntilMidnight + TimeSpan.FromHours(20));
+        packs.Begin();
+        (Middle(packs).Taken, Middle(packs).TakenAt) = (1, player.Get<FairClock>().Now.Ticks);
+        player.Ui.ShowWindowByFade<RetentionOfferScreen>();
+        Assert.Equal(["TODAY", "TOMORROW", "DAY 3"], Days());
+        player.Pass(TimeSpan.FromHours(14));
+        player.Game.Play(2);
+        Assert.Equal(["DAY 1", "TODAY", "TOMORROW"], Days());
+
+        string[] Days() => [.. player.WaitFor<RetentionOfferScreen>().Node.All<Label>().Select(label => label.Text).Where(text => text is "TODAY" or "TOMORROW" || text.StartsWith("DAY "))];
+    }
+
+    [Fact]
     public void Whoever_collects_cars_gets_parts_in_place_of_hammers()
     {
         using var player = new Newcomer(Newcomer.SaveOn(1));

@@ -32,6 +32,10 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
     public TimeSpan UntilNext(ThreeDayPack pack) =>
         Desk.Clock.Correct(new(pack.TakenAt, DateTimeKind.Utc)) + Wait - Desk.Clock.Now is var left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
 
+    /// <summary>The day of the pack, from 0, whose share is today's: that of the next share, unless it comes after midnight.</summary>
+    public int TodayOf(ThreeDayPack pack) =>
+        pack.Taken - (StateOf(pack) == RetentionOfferState.WaitingForTimer && UntilNext(pack) >= Desk.Clock.UntilMidnight ? 1 : 0);
+
     public Deal DealOf(RetentionOfferType type) => Sell(Record.Packs[type].Product, $"{type}", Record.Packs[type].Days[0]);
 
     public override IReadOnlyList<Reward> GetGoods(Deal deal) => [.. Record.Packs[Enum.Parse<RetentionOfferType>(deal.Bundle)].Days.SelectMany(share => share)];

@@ -91,11 +91,11 @@ partial class ThreeDayWindow<TOffer>
     protected override void Refresh()
     {
         _shown = Offer.StateOf(Pack);
-        var isWaiting = _shown == RetentionOfferState.WaitingForTimer;
+        _today = Offer.TodayOf(Pack);
         // Until the next share can be taken, the lamp of the last one stays lit.
-        var today = Pack.Taken - (isWaiting ? 1 : 0);
+        var lit = Pack.Taken - (_shown == RetentionOfferState.WaitingForTimer ? 1 : 0);
         for (var day = 0; day < _rows.Length; day++)
-            _rows[day].Show(isLit: day == Math.Min(today, _rows.Length - 1), isTaken: day < Pack.Taken, (day - today) switch
+            _rows[day].Show(isLit: day == Math.Min(lit, _rows.Length - 1), isTaken: day < Pack.Taken, (day - _today) switch
             {
                 0 => "retention_today".Localized(),
                 1 => "retention_tomorrow".Localized(),

@@ -5,7 +5,7 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
 {
     MIAPManager _store;
     RetentionOfferState _shown;
-    int _open = -1;
+    int _open = -1, _today;
 
     public PurchaseButton Price { get; private set; }
 
@@ -44,7 +44,7 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
 
     protected override void OnSecond()
     {
-        if (Offer.StateOf(Pack) != _shown)
+        if (Offer.StateOf(Pack) != _shown || Offer.TodayOf(Pack) != _today)
             Refresh();
         ShowNext();
     }
