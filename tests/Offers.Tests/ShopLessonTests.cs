@@ -91,6 +91,7 @@ public sealed class ShopLessonTests
         Learn(game);
         var offer = game.Level!.Get<EndlessOffer>();
         offer.Begin();
+        Assert.False(offer.WantsAttention);
         game.Play(3);
         Learn(game);
         Assert.Equal((1, 1), (offer.Step, PrefsManager.GetInt(EndlessKeys.LessonEnded)));
