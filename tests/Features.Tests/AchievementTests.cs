@@ -153,6 +153,19 @@ public class AchievementTests
     }
 
     [Fact]
+    public void Whoever_collects_cars_gets_no_badge_of_the_workshop()
+    {
+        using var player = new Newcomer();
+        player.Get<CollectionChoice>().Decide(CollectionKind.Cars);
+        var (vault, badge) = (player.Get<VaultBuffsService>(), Badges.All.Single(badge => badge.Id == "upgrade_vlt_c"));
+        var saucer = vault[PrefKeys.SpaceInvadersVaultCard];
+        player.Get<GameStats>().Get(RewardId.CurrencyChargingCell).Add(100);
+        saucer.Add(10);
+        Assert.True(Array.TrueForAll([1, 2, 3], _ => vault.Upgrade(saucer)));
+        Assert.Equal((3, 0), (player.Get<GameAchievementService>().AmountOf(badge), player.Get<GameAchievementService>().TierOf(badge)));
+    }
+
+    [Fact]
     public void One_is_no_plural()
     {
         using var player = new Newcomer();

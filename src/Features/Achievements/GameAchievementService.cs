@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>Gives badges for what the player does, and keeps those that he shows off. Nothing is ever taken back.</summary>
-public sealed class GameAchievementService(UserProfileService profile, MAnalytics analytics, BadgeCounts counts)
+public sealed class GameAchievementService(UserProfileService profile, MAnalytics analytics, BadgeCounts counts, CollectionChoice collection)
 {
     public const int MaxFavoriteCount = 3;
 
@@ -103,7 +103,11 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
         _earned.OnNext(badge);
     }
 
-    void Check(Badge badge, bool isNews) => Give(badge, badge.TierAt(AmountOf(badge)), isNews);
+    void Check(Badge badge, bool isNews)
+    {
+        if (!badge.NeedsVault || !collection.IsCars)
+            Give(badge, badge.TierAt(AmountOf(badge)), isNews);
+    }
 
     void Save()
     {
