@@ -14,6 +14,7 @@ public sealed record BourbonLadder(int Standard, int Gift, double GiftHours, Bou
 }
 
 /// <summary>A barrel: at its usual price, at the lower price of a sale, and filled up for players who buy it a second time.</summary>
+/// <param name="UpSaleBourbon">0: it isn't filled up a second time.</param>
 /// <param name="Usual">How much bourbon the price of the sale buys when there is no sale.</param>
 public sealed record BourbonStep(string Product, string SaleProduct, int Bourbon, int UpSaleBourbon, int Usual)
 {

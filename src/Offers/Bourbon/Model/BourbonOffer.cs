@@ -42,7 +42,7 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
 
     protected override void OnBought(BourbonRecord record, Deal deal)
     {
-        if (deal.Bundle == $"{ProgressOfferState.Base}")
+        if (deal.Bundle == $"{ProgressOfferState.Base}" && record.Step.UpSaleBourbon > 0)
             record.IsUpSale = true;
         else
             record.Seconds = 0;
