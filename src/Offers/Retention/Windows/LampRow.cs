@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>A lamp and its signs: what one day brings. Signs at both sides show what is counted; chests and people sit in the lamp.</summary>
+/// <summary>A lamp and its signs: what one day brings. Two signs show what is counted; everything else sits in the lamp.</summary>
 sealed class LampRow
 {
     const float Lamp = 364, Sign = 240, LitSign = 286;
@@ -18,7 +18,7 @@ sealed class LampRow
         Node = Node.Ui("row").Sized(Poster.Width, Lamp);
         Goods = new Node[share.Length];
         for (var i = 0; i < share.Length; i++)
-            if (share[i].Type == RewardType.Currency)
+            if (share[i].Type == RewardType.Currency && _signs.Count < 2)
                 Goods[i] = Hang(kit, share[i], _signs.Count == 0 ? -1 : 1);
         Node.Add(
             _glass = Picture(lamps.Glass(false), Lamp, Lamp).At(Corner.Center), _aura = Picture(Surfaces.Aura(lamps.Aura, 182), Lamp, Lamp).At(Corner.Center));
@@ -60,11 +60,11 @@ sealed class LampRow
         return preview.Node;
     }
 
-    /// <summary>Puts chests and people into the lamp, each of them drawn rather than counted.</summary>
+    /// <summary>Puts what hangs on no sign into the lamp.</summary>
     void Seat(Kit kit, Reward[] share)
     {
         (int Index, Reward Reward)[] seated =
-            [.. from reward in share.Index() where reward.Item.Type != RewardType.Currency from _ in Enumerable.Range(0, PiecesOf(reward.Item)) select reward];
+            [.. from reward in share.Index() where Goods[reward.Index] is null from _ in Enumerable.Range(0, PiecesOf(reward.Item)) select reward];
         if (seated.Length == 0)
             Node.Add(kit.Icon(RetentionIcons.Walker, 210).At(Corner.Center));
         // From the back to the front.
@@ -75,12 +75,15 @@ sealed class LampRow
             Node.Add(Goods[index] = seated.Length == 1 ? thing.At(Corner.Center) : thing.At(Corner.Center, 88 * place - 44, 80 * place - 40));
         }
 
-        static int PiecesOf(Reward reward) => reward.Type == RewardType.Chest ? reward.GetIntAmount() : 1;
+        static int PiecesOf(Reward reward) => IsDrawn(reward) ? reward.GetIntAmount() : 1;
     }
+
+    /// <summary>One or two chests are drawn one by one. There is no room for more, so these are counted.</summary>
+    static bool IsDrawn(Reward reward) => reward.Type == RewardType.Chest && reward.GetIntAmount() <= 2;
 
     static Node Thing(Kit kit, Reward reward, float size)
     {
-        if (BaseLootBoxConfig.Find(reward) is { Look.Model: var chest })
+        if (IsDrawn(reward) && BaseLootBoxConfig.Find(reward) is { Look.Model: var chest })
             return kit.Photo(new Trinket(chest.Name, chest.BuildClosed, 18, 16) { Lighting = ChestModel.Light }, size).Telling(reward).Node;
         var look = RewardLooks.Of(reward);
         // The amount stands beside the face.
