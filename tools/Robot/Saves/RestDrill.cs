@@ -8,8 +8,8 @@ public static class RestDrill
 {
     const double MinutesToFinish = 600;
 
-    /// <summary>Minutes until every place holds a car that waits for a tap.</summary>
-    const double MinutesToSettle = 3;
+    /// <summary>Minutes until every place holds a car that waits for a tap, and the fuel order that was begun is done.</summary>
+    const double MinutesToSettle = 15;
 
     /// <summary>How often the game wrote its save while the player did nothing.</summary>
     public static int CountWrites(double minutes)

@@ -34,7 +34,7 @@ sealed class LevelEventExhibits : IExhibits
                 level.Get<UIBuildingWindowProvider>().Show<UIBuildingUpgradeWindow>(First(level));
             }) { Event = Place };
         foreach (var (name, reached, taken) in new[] { ("next", 9, 9), ("claim", 9, 6), ("completed", 99, 99) })
-            yield return new LevelExhibit("event-screen", $"event-screen-{name}", level => ComeTo(level, reached, taken));
+            yield return new LevelExhibit("event-screen", $"event-screen-{name}", level => ComeTo(level, reached, taken)) { Event = Place };
         yield return Prizes("prizes-steps", Events[0].Type, DetourState.Open, tab: 0, isJoined: true);
         yield return Prizes("prizes-far", Events[4].Type, DetourState.Open, tab: 0, isJoined: true, reached: 14);
         yield return Prizes("prizes-places", Events[1].Type, DetourState.Open, tab: 1);
