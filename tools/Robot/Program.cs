@@ -6,7 +6,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- events [ID...]
 // dotnet run -c Release --project tools/Robot -- garden [--runs 1000]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
-// dotnet run -c Release --project tools/Robot -- finger [--seed 1] [--seeds 2] [--minutes 30] [--event NAME --save FOLDER]
+// dotnet run -c Release --project tools/Robot -- finger [--seed 1] [--seeds 2] [--minutes 30] [--size 1280x720] [--event NAME --save FOLDER]
 // dotnet run -c Release --project tools/Robot -- traffic [--first 0] [--plans 200] [--minutes 60] [--fps 60]
 // dotnet run -c Release --project tools/Robot -- flow [--level 5] [--seconds 4]
 // dotnet run -c Release --project tools/Robot -- money [--level 3] [--minutes 1440]

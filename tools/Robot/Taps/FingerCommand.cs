@@ -5,8 +5,8 @@ using Game;
 namespace Robot;
 
 /// <summary>
-/// <c>finger [--seed 1] [--seeds 2] [--minutes 30]</c>: plays the campaign in a hurry, from an empty save, and names the buttons that look alive and don't
-/// answer.
+/// <c>finger [--seed 1] [--seeds 2] [--minutes 30] [--size 1280x720]</c>: plays the campaign in a hurry, from an empty save, and names the buttons that look
+/// alive and don't answer.
 /// <c>finger --event NAME --save FOLDER</c>: the same with a live event until its end, and with the run after that, for a player whom <c>month --keep</c>
 /// has saved.
 /// </summary>
@@ -30,6 +30,8 @@ static class FingerCommand
     {
         using var chronicle = Array.IndexOf(args, "--save") is >= 0 and var kept ? new Chronicle(new DataFolder(args[kept + 1])) : new Chronicle();
         using var game = new GameHost(chronicle.Save, chronicle.Time, seed: seed, modules: [.. GameModules.In(), .. chronicle.Modules], isWatched: false, withTutorials: true);
+        if (Array.IndexOf(args, "--size") is >= 0 and var shape && args[shape + 1].Split('x') is [var width, var height])
+            game.Runtime.Screen.Resize(int.Parse(width), int.Parse(height));
         game.EnterLevel();
         var minutes = args.Option("--minutes", 30);
         var tour = Array.IndexOf(args, "--event") is >= 0 and var named ? EventTour.Begin(game, args[named + 1], minutes) : null;
