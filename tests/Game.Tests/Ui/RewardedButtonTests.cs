@@ -48,6 +48,20 @@ public sealed class RewardedButtonTests : IDisposable
         Assert.Equal((1, RewardedButtonState.Waiting), (_earned, _button.State));
     }
 
+    /// <summary>While the machine sleeps, only the time of day goes on.</summary>
+    [Fact]
+    public void A_wait_is_over_when_the_machine_has_slept_through_it()
+    {
+        _button.SetCooldown(3600);
+        var time = (SimulatedTime)_game.Runtime.Clock.Provider;
+        time.SetUtcNow(time.GetUtcNow().AddMinutes(59));
+        _game.Play(.1);
+        Assert.False(_button.Button.Interactable);
+        time.SetUtcNow(time.GetUtcNow().AddMinutes(1));
+        _game.Play(.1);
+        Assert.True(_button.Button.Interactable);
+    }
+
     [Fact]
     public void Who_needs_to_watch_nothing_keeps_his_tickets_and_others_pay_one_for_each()
     {

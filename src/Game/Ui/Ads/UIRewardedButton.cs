@@ -10,10 +10,14 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     MAnalytics _analytics;
     TipController _tips;
     BalanceProvider _tickets;
+    FairClock _time;
     RewardedPlacement? _placement;
     string _text = "";
     bool _isFree, _isTaken;
-    double? _cooldownEnd;
+
+    /// <summary>By the time of day: other clocks may stand still while the machine sleeps.</summary>
+    DateTime? _cooldownEnd;
+
     int _secondsShown;
 
     /// <summary>The player has earned what the button offers.</summary>
@@ -35,8 +39,8 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     /// <summary>Asked at each click. When it says no, nothing happens.</summary>
     public Func<bool>? AdditionalCheck { get; set; }
 
-    void Construct(MAds ads, AdTerms terms, MAnalytics analytics, TipController tips, GameStats stats) =>
-        (_ads, _terms, _analytics, _tips, _tickets) = (ads, terms, analytics, tips, stats.Get(RewardId.CurrencyAdTicket));
+    void Construct(MAds ads, AdTerms terms, MAnalytics analytics, TipController tips, GameStats stats, FairClock time) =>
+        (_ads, _terms, _analytics, _tips, _tickets, _time) = (ads, terms, analytics, tips, stats.Get(RewardId.CurrencyAdTicket), time);
 
     /// <param name="text">What the player gets: a key, or the text itself.</param>
     /// <param name="isFree">Whether the next click is free. Later ones aren't.</param>
@@ -63,7 +67,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     /// <summary>Shows a countdown, during which the button can't be clicked. 0 ends it.</summary>
     public void SetCooldown(double seconds)
     {
-        _cooldownEnd = seconds > 0 ? Clock.RealTime + seconds : null;
+        _cooldownEnd = seconds > 0 ? _time.Now.AddSeconds(seconds) : null;
         Refresh();
     }
 
@@ -80,13 +84,13 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     {
         if (_placement is null)
             return;
-        if (_cooldownEnd <= Clock.RealTime)
+        if (_cooldownEnd <= _time.Now)
             _cooldownEnd = null;
         if (State != FindState() || _secondsShown != SecondsLeft)
             Refresh();
     }
 
-    int SecondsLeft => _cooldownEnd is { } end ? (int)Math.Ceiling(end - Clock.RealTime) : 0;
+    int SecondsLeft => _cooldownEnd is { } end ? (int)Math.Ceiling((end - _time.Now).TotalSeconds) : 0;
 
     RewardedButtonState FindState() => IsFree ? RewardedButtonState.Free : _terms.Price;
 
