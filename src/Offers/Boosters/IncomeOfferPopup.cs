@@ -11,6 +11,7 @@ public sealed partial class IncomeOfferPopup : Window
     IncomeBoostOffer _boost;
     IncomeCooldownService _cooldown;
     MAudio _audio;
+    double _minutes;
 
     public override QueuedEventType Queue { get; } = new(Urgency.Popup);
     public override bool IsFullScreen => true;
@@ -38,17 +39,20 @@ public sealed partial class IncomeOfferPopup : Window
     protected override void SubscribeEvents() => WhileOpen(_boost.Changed.Subscribe(_ =>
     {
         ShowTime();
-        if (_offer.Node.ActiveSelf != HasRoom)
+        if (_offer.Node.ActiveSelf != HasRoom || _minutes != Minutes)
             Offer();
     }));
 
     bool HasRoom => _boost.Room >= Least;
 
+    /// <summary>What the next commercial brings.</summary>
+    double Minutes => Math.Floor(_boost.Room.TotalMinutes * 2) / 2;
+
     void Offer()
     {
         (_offer.Node.ActiveSelf, _full.Node.ActiveSelf) = (HasRoom, !HasRoom);
         _about.SetText(HasRoom ? "double_income_text" : "double_income_full", Strength);
-        _offer.Initialize(_boost.Placement, "double_income_more".Localized(Math.Floor(_boost.Room.TotalMinutes * 2) / 2), isFree: _boost.IsFirst);
+        _offer.Initialize(_boost.Placement, "double_income_more".Localized(_minutes = Minutes), isFree: _boost.IsFirst);
         if (_cooldown.IsBlocked)
             _offer.SetCooldown(_cooldown.TimeUntilNextAd.TotalSeconds);
     }
