@@ -20,6 +20,12 @@ public class RemoteSlipTests
         { """[{ "Product": "offer_19", "Rewards": [{ "Id": "CurrencyGem", "Type": "Currency", "Amount": 5 }] }]""", ["manager_offer"] },
         { """[{ "Product": "offer_199", "Rewards": [{ "Id": "CurrencyGem", "Type": "Currency" }] }]""", ["manager_offer", "offline_boost_offer", "workshop_offer"] },
         { """[{ "Product": "offer_199", "Rewards": [{ "Id": "CurrencyGem", "Type": "Currency", "Amount": 5 }] }]""", ["manager_offer", "manager_bundle_offer", "lvl2_manager_offer"] },
+        {
+            """
+            [{ "Product": "offer_199", "Rewards": [] }, { "Product": "offer_499", "Rewards": [{ "Id": "CurrencyGem", "Type": "Currency", "Amount": 600 }] },
+            { "Product": "offer_999", "Rewards": [{ "Id": "CurrencyGem", "Type": "Currency", "Amount": 1600 }] }]
+            """, ["offline_boost_offer"]
+        },
         { """{ "Product": "offer_199", "Hours": 24, "Rewards": [{ "Id": "CurrencyGems", "Type": "Currency", "Amount": 5 }] }""", ["starter_pack"] },
     };
 

@@ -24,5 +24,7 @@ sealed record PricedGoods(string Product, PackedReward[] Rewards) : IJsonOnDeser
     {
         if (!StoreProduct.All.ContainsKey(Product))
             throw new JsonException($"The store has no {Product}");
+        if (Rewards is [])
+            throw new JsonException($"Nothing is sold for {Product}");
     }
 }
