@@ -55,10 +55,10 @@ static class BundleCards
     /// <param name="seal">Lies on the upper corner, which sticks out above the smaller bundles.</param>
     public static Node Best(this Kit kit, IReadOnlyList<Reward> contents, Func<Node[], Node> price, float width, float height, Node? seal = null)
     {
-        const float card = 226, gap = 14;
-        var look = RarityLook.Legendary;
+        const float gap = 14;
+        var (look, rows) = (RarityLook.Legendary, (contents.Count + 1) / 2);
+        var card = Math.Min(226, (height - 284) / rows - gap);
         Node[] rewards = [.. contents.Select(reward => kit.RewardPreview(reward, card).Node)];
-        var rows = (rewards.Length + 1) / 2;
         var goods = Node.Ui("goods").Sized(width, rows * (card + gap));
         for (var i = 0; i < rewards.Length; i++)
         {

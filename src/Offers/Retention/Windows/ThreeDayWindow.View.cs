@@ -109,6 +109,7 @@ partial class ThreeDayWindow<TOffer>
             var deal = Offer.DealOf(Type);
             Price.Offer(deal, _rows[0].Goods);
             _value.Text = Prices.Times(deal with { Rewards = [.. Offer.GetGoods(deal)] });
+            _worth.ActiveSelf = _value.Text.Length > 0;
         }
         Next.Interactable = _shown == RetentionOfferState.WaitingForClaim;
         ShowNext();
