@@ -10,16 +10,29 @@ sealed class HushMoney(AdBreaks breaks, MAds ads, PermanentIncome income) : ISho
 
     static readonly RarityLook Evening = new(new(0x5CD68A, 0x14706A), 0x0A3A34, 0xE0FFC8);
 
+    Node _banner;
+    string _line = "";
+
     public ShopPlace Place => ShopPlace.Offers;
     public bool IsAvailable => breaks.AreOn && !income.IsOwned;
 
     /// <summary>Players who have paid for no commercials are only offered the income.</summary>
     string Line => ads.AreAdsDisabled ? "hush_money_rest" : "hush_money_line";
 
-    Node IShopSection.Build(Kit kit) => kit.Banner(Evening, LoudTelevision.Quiet(kit, 620, 440).At(Corner.BottomLeft, -20, -20),
-        "hush_money_title", Line, Price(kit, "shop").Button);
+    Node IShopSection.Build(Kit kit)
+    {
+        _banner = Node.Ui("hush money");
+        Refresh();
+        return _banner;
+    }
 
-    public void Refresh() { }
+    public void Refresh()
+    {
+        if (_line == Line && _banner.Children.Count > 0)
+            return;
+        var kit = new Kit();
+        _banner.Holding(kit.Banner(Evening, LoudTelevision.Quiet(kit, 620, 440).At(Corner.BottomLeft, -20, -20), "hush_money_title", _line = Line, Price(kit, "shop").Button).Fill());
+    }
 
     /// <summary>The strip vanishes once its offer is bought.</summary>
     Node IOfflineStrip.Build(Kit kit)
