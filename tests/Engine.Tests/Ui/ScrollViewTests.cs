@@ -70,6 +70,22 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(0, _view.Offset.Y, .01f);
     }
 
+    [Fact]
+    public void The_wheel_scrolls_a_page_also_over_a_strip_in_it()
+    {
+        var strip = new ScrollView { Horizontal = true, Vertical = false, Content = _stage.Box(200, 0, 800, 100, _rows[3]).Rect };
+        _rows[3].Add(strip);
+        _rows[3].Add<Image>();
+        _stage.Hand.State.Position = Hand.PlaceOf(_rows[3].Rect);
+        _stage.Hand.State.Wheel = new(0, -1);
+        _stage.Game.Step();
+        Assert.Equal((0, 140), (strip.Offset.X, _view.Offset.Y));
+        _stage.Hand.State.Position = Hand.PlaceOf(_rows[3].Rect);
+        _stage.Hand.State.Wheel = new(1, 0);
+        _stage.Game.Step();
+        Assert.Equal((140, 140), (strip.Offset.X, _view.Offset.Y));
+    }
+
     [Theory]
     [InlineData(0, 1, 1)]
     [InlineData(5, 1, .4f)]

@@ -55,8 +55,8 @@ partial class ScrollView : IDraggable, IPressable, IScrollable
     bool IScrollable.OnScroll(Vector2 way)
     {
         var before = Offset;
-        // A plain wheel only turns up and down; it moves lists that lie on their side too.
-        var turn = Vertical ? way with { Y = -way.Y } : new(way.X - way.Y, 0);
+        // A plain wheel only turns up and down; it moves lists that lie on their side too, unless the page around them goes that way.
+        var turn = Vertical ? way with { Y = -way.Y } : new(Node.Parent?.GetInParents<ScrollView>() is { Vertical: true } ? way.X : way.X - way.Y, 0);
         Stop();
         Offset = Within(before + turn / Node.GetInParents<Canvas>()!.PixelsPerUnit);
         return before != Offset;

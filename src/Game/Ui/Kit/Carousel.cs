@@ -10,8 +10,12 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
 
     const float DotSize = 24;
 
+    /// <summary>Seconds after the last turn of a wheel until it goes on to the next whole banner.</summary>
+    const double Rest = .15;
+
     float _left = Interval;
     int _index;
+    double _restsAt;
 
     int Count => dots.Node.Children.Count;
     int Nearest => (int)MathF.Round(Math.Clamp(view.Position.X, 0, 1) * (Count - 1));
@@ -33,6 +37,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
     {
         view.DragBegan += _ => this.KillTweens();
         view.DragEnded += _ => Show(Nearest, Courtesy);
+        view.Changed += () => _restsAt = Clock.UnscaledTime + Rest;
         back.Clicked += () => Show(_index - 1, Courtesy);
         next.Clicked += () => Show(_index + 1, Courtesy);
     }
@@ -45,7 +50,13 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
 
     protected override void OnUpdate()
     {
-        if (view.IsDragging || (_left -= Clock.UnscaledDelta) > 0 || Count < 2)
+        if (view.IsDragging || Count < 2)
+            return;
+        // A wheel leaves it between two banners.
+        var place = view.Position.X * (Count - 1);
+        if (Clock.UnscaledTime > _restsAt && Math.Abs(place - _index) > .01f)
+            Show((int)(place > _index ? MathF.Ceiling(place) : MathF.Floor(place)), Courtesy);
+        if ((_left -= Clock.UnscaledDelta) > 0)
             return;
         Show((_index + 1) % Count, Interval);
     }
@@ -53,6 +64,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
     void Show(int index, float seconds)
     {
         view.Stop();
+        _restsAt = Clock.UnscaledTime + Rest;
         Tween.Between(view.Position.X, Share(index), .4f, x => view.Position = view.Position with { X = x }, this).Ease(Ease.InOutCubic).Unscaled();
         Mark(index);
         _left = seconds;
