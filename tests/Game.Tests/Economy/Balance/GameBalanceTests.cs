@@ -13,6 +13,7 @@ public class GameBalanceTests
 
     [Theory]
     [InlineData("\"_k\": \"Epic\"", "\"_k\": \"Mythic\"", "Epic managers lack a number")]
+    [InlineData("\"_managerCardUpgradePrice\": [", "\"_managerCardUpgradePrice\": [{\"_k\":\"Mythic\",\"_v\":[1]},", "is there twice")]
     [InlineData("\"_k\": \"road_rare\"", "\"_k\": \"rare\"", "a chest is described twice")]
     [InlineData("x3_20", "x2_20", "x3_20 has no price")]
     [InlineData("\"Oregon\"", "\"Nevada\"", "the evidence of Oregon has no rewards")]

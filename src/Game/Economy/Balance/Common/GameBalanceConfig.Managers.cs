@@ -47,6 +47,8 @@ public sealed partial class GameBalanceConfig : IManagerLevelCurve
                 Has(_managerCardUpgradePrice, rarity) && Has(_managerCardUpgradeDuplicates, rarity) && Has(_managerCardProfits, rarity)
                     && _missingManagerCardCoefficient.Count(pair => pair.Key == rarity) == 1,
                 $"{rarity} managers lack a number, or have it twice");
+        report.Require(!_managerCardUpgradePrice.HasDoubles() && !_managerCardUpgradeDuplicates.HasDoubles() && !_managerCardProfits.HasDoubles()
+            && !_missingManagerCardCoefficient.HasDoubles(), "a rarity that no manager has is there twice");
     }
 
     static IReadOnlyList<float> Or(List<float> own, IReadOnlyList<float> usual) => own.Count > 0 ? own : usual;

@@ -39,8 +39,8 @@ partial class LevelEventBalanceConfig
 
     void CheckRewards(BalanceReport report)
     {
-        report.Require(_lQs.Count == _lQrews.Count, $"{_lQs.Count} quest(s) against {_lQrews.Count} reward(s)");
-        report.CheckRewards(_lQrews, "a quest");
+        report.Require(_lQs.Count <= _lQrews.Count, $"{_lQs.Count} quest(s) against {_lQrews.Count} reward(s)");
+        report.CheckRewards(_lQrews.Take(_lQs.Count), "a quest");
         report.CheckRewards(_bpTiers.SelectMany(tier => tier._rew), "the battle pass");
         report.Require(_bpTiers.Count > 0 && _bpTiers.TrueForAll(tier => tier._rew.Count == 2), "Add steps to \"_bpTiers\", and to each a reward for everybody and one that is bought");
         report.WarnOfRewards(_lRws.SelectMany(places => places._r), "the leaderboard");
