@@ -63,6 +63,16 @@ public class LevelBalanceTests
             (read.LevelQuestConfig.AllQuests.Count, read.GetStationDuration(2), read.GetUnlockPrice(1), read.StartMoney.ToString()));
     }
 
+    /// <summary>Others of the same kind stand before it in the list.</summary>
+    [Fact]
+    public void In_the_place_of_an_upgrade_with_a_slip_stands_the_one_that_belongs_there()
+    {
+        var sent = JsonNode.Parse(Packaged(0))!.AsObject();
+        sent["_levelUpgrades"]!.AsArray()[^1]!["CostStr"] = "oops";
+        var (own, read) = (CoreLevelBalanceConfig.Read("core_level_balance_0_0", "", Stations), CoreLevelBalanceConfig.Read("core_level_balance_0_0", sent.ToJsonString(), Stations));
+        Assert.Equal($"{own.LevelUpgrades[^1]}", $"{read.LevelUpgrades[^1]}");
+    }
+
     /// <summary>The start money tells which document was chosen.</summary>
     [Theory]
     [InlineData("nothing sent", 0, "", "89", 1)]

@@ -114,11 +114,13 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
     /// </summary>
     bool CanLose(JsonArray list, JsonArray? own)
     {
-        var isByPlace = own?.Count == list.Count && own.OfType<JsonObject>().All(entry => entry.FirstOrDefault().Value?.GetValueKind() != JsonValueKind.String);
+        var known = own?.OfType<JsonObject>().Select(entry => (Entry: entry, First: entry.FirstOrDefault())).ToArray() ?? [];
+        // What several entries have in common, as a type or a price, is no name.
+        var haveNames = known.Length > 0 && known.DistinctBy(other => other.First.Value?.ToJsonString()).Count() == known.Length;
+        var isByPlace = own?.Count == list.Count && !(haveNames && known.All(other => other.First.Value?.GetValueKind() == JsonValueKind.String));
         for (var i = list.Count - 1; i >= 0 && list[i] is (JsonObject or JsonArray) and var entry; i--)
         {
-            var stand = own?.OfType<JsonObject>().FirstOrDefault(other =>
-                    other.FirstOrDefault() is { Key: { } name } first && JsonNode.DeepEquals((entry as JsonObject)?[name], first.Value))
+            var stand = (haveNames ? known.FirstOrDefault(other => JsonNode.DeepEquals((entry as JsonObject)?[other.First.Key], other.First.Value)).Entry : null)
                 ?? (isByPlace ? own![i] : null);
             list.RemoveAt(i);
             if (stand is not null)
