@@ -385,6 +385,16 @@ public sealed class GoldRushTests
         Assert.NotNull(player.Open<MineScreen>());
     }
 
+    /// <summary>A server may let Clem dig for more than an hour. The lesson gives as many drills as that takes.</summary>
+    [Fact]
+    public void However_long_the_first_dig_takes_the_lesson_ends_it()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson(), SlowClem(90));
+        player.Begin(GoldRushGame.Definition.ExternalId);
+        Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug, new Pupil(player.Game).Step, 600);
+    }
+
     /// <summary>The mine closes during the lesson.</summary>
     [Fact]
     public void Who_has_not_come_to_the_mine_in_time_is_led_there_in_its_next_run()

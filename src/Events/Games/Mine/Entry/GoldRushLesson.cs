@@ -9,7 +9,8 @@ sealed class GoldRushLesson(BaseTutorialService tutorials, GoldRushGame game, Go
         // Players who have dug before know how it works.
         if (!mine.IsNew)
             return;
-        var block = new Cell(2, 0);
+        // In a server's mines, this place may be empty, or stone.
+        var block = new Cell(2, 0) is var usual && MinePlan.CanDig(mine.Field, usual) ? usual : mine.Next!.Value;
         game.PayFirstBlock(block);
         using (guide.Allow(page.Mountain))
             await guide.Lead(() => page.PlaceOf(block).Node, () => IsOver || page.Bubble.Block == block, "gold_rush_lesson_2");

@@ -96,8 +96,8 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         { Field: var field } => DigAsync(field.Places.Last(place => MinePlan.CanDig(field, place)), token),
     };
 
-    /// <summary>Makes sure that the player has enough drills for the block in the lesson.</summary>
-    public void PayFirstBlock(Cell block) => _drills.SetAtLeast(_mine.PriceOf(block));
+    /// <summary>Makes sure that the player has enough drills for the block in the lesson, also after the miner has begun to dig it.</summary>
+    public void PayFirstBlock(Cell block) => _drills.SetAtLeast(Math.Max(_mine.PriceOf(block), _mine.PriceOfDig(block)));
 
     protected override void Prepare()
     {
