@@ -38,7 +38,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
                 kit.Text("ufo_lands_in", Letters.Value(54, 0xC8F8A0)).Sized(560, 70).At(Corner.Top, 0, -36),
                 _display = kit.Value("", Letters.Value(138, 0xFFC62E)).Sized(580, 170).At(Corner.Bottom, 0, 30)),
             Node.Ui("side").Fill().Lies(side => side.AtRight(Lying.Words)).With(
-                kit.Text("ufo_poster", title).Sized(900, 200).At(Corner.Top, 0, -150).Lies(title => title.At(Corner.Top, 0, -330)),
+                kit.Text("ufo_poster", title).Sized(900, 200).At(Corner.Top, 0, -150).Lies(title => title.At(Corner.Top, 0, Lying.Width < 2560 ? -30 : -330)),
                 Timetable(kit).At(Corner.Bottom, 0, 40).Lies(table => table.At(Corner.Bottom, 0, 380).Rect.LocalScale = new(Math.Min(1, (Lying.Words - 40) / 1240)))),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -22)));
     }
