@@ -18,7 +18,7 @@ public sealed class RemoteBattlePassTiersConfig : IVersionedConfig
 
     /// <summary>The rewards by row, then by level.</summary>
     [field: NotSaved]
-    public IReadOnlyList<IReadOnlyList<Reward>> Rewards => field ??= [.. _tiers.Select(tier => tier.Rewards.ToRewards(RewardSource.EventReward))];
+    public IReadOnlyList<IReadOnlyList<Reward>> Rewards => field ??= [.. _tiers.Select(tier => tier.Known.ToRewards(RewardSource.EventReward))];
 
     public void Check(BalanceReport report)
     {
@@ -27,12 +27,19 @@ public sealed class RemoteBattlePassTiersConfig : IVersionedConfig
                 "the pass lacks a row, or rewards in one"))
             return;
         report.Require(_tiers[0] is { TierPrice: > 0, GemCost: > 0 }, "the levels of the pass have no price");
-        report.CheckRewards(_tiers.SelectMany(tier => tier.Rewards), "the pass");
+        report.WarnOfRewards(_tiers.SelectMany(tier => tier.Rewards), "the pass");
+        report.Require(_tiers.TrueForAll(tier => tier.Rewards.Exists(reward => reward.Problem is null)), "a row of the pass has no reward that the game knows");
     }
 
     sealed class Tier
     {
         public int TierPrice = 0, GemCost = 0;
         public List<RewardData> Rewards = [];
+
+        /// <summary>In place of a reward that the game doesn't know, the nearest one before it in its row counts, or else the first after it.</summary>
+        public IEnumerable<RewardData> Known => Rewards.Select((reward, level) =>
+            reward.Problem is null ? reward : Rewards.Take(level).LastOrDefault(IsKnown) ?? Rewards.First(IsKnown));
+
+        static bool IsKnown(RewardData reward) => reward.Problem is null;
     }
 }

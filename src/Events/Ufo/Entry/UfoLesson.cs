@@ -9,7 +9,15 @@ namespace Events;
 sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Urgency.EventLesson)
 {
     /// <summary>How many photos the lesson gives. With those of the first quest, they are enough for a level.</summary>
-    const int Welcome = 50;
+    int Welcome
+    {
+        get
+        {
+            var quest = pass.Quests.All.FirstOrDefault(static quest => quest.IsReady);
+            var photos = quest?.Reward is { ID: RewardId.CurrencySpaceInvadersToken } reward ? reward.GetIntAmount() : 0;
+            return Math.Max(0, pass.Numbers.LevelPrice - photos);
+        }
+    }
 
     protected override bool IsNews => true;
 

@@ -162,7 +162,8 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
         {
             Track.Earn(photos);
             for (var level = before + 1; level <= Track.Reached; level++)
-                facts.OnBattlePassEventLevelGot(Definition.Type, level);
+                // Rules of offers count the levels of this pass from 0.
+                facts.OnBattlePassEventLevelGot(Definition.Type, level - 1);
         });
         if (Track.Reached > before)
             ReportLevel(Track.Reached, isFree, $"{Track.GetReward(new(Track.Reached - 1, 0)).ID}");
