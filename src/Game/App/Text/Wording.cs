@@ -39,7 +39,7 @@ public static partial class Wording
     /// <summary>Breaks a text into lines of about equal length, so that it fills a bubble well.</summary>
     public static string WrapString(this string text, int preferredLength = 20)
     {
-        if (text.Length <= preferredLength)
+        if (text.Length <= (Texts.Language is "ja" or "zh-CN" ? AsianLine : preferredLength))
             return text;
         var lineLength = text.Length / (text.Length / preferredLength + 1);
         var result = new StringBuilder(text.Length);

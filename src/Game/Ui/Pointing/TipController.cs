@@ -8,8 +8,8 @@ public sealed class TipController(MPool pool, MUI ui, Scope level)
     /// <summary>A reason for <see cref="Refuse"/> that leads the player to where gems are sold.</summary>
     internal const string MissingGems = "missing_gems";
 
-    /// <summary>The number of letters after which a line is wrapped.</summary>
-    const int WrapLength = 38;
+    /// <summary>The number of letters after which a line is wrapped. Korean ones are wider.</summary>
+    static int WrapLength => Texts.Language == "ko" ? 26 : 38;
 
     SpammedTip? _tip;
 

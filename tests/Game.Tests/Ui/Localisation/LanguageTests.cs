@@ -106,6 +106,22 @@ public sealed class LanguageTests : IDisposable
         Assert.Single(game.Level!.Get<MLevelStats>().Stats.GetStat(StationType.GasStation).EmployeeIndices);
     }
 
+    [Fact]
+    public void Tips_fit_into_a_narrow_window_where_letters_are_wide()
+    {
+        using var player = new Newcomer();
+        var gear = player.Ui.GetWindow<GameScreen>().SettingsButton.Rect;
+        foreach (var language in new[] { "ja", "ko", "zh-CN" })
+        {
+            Texts.Language = language;
+            foreach (var hint in Texts.Of("en").Keys.Where(key => key.StartsWith("quest_") && key.EndsWith("_hint")).Append("star_bar_tip"))
+            {
+                player.Get<TipController>().ShowTip(hint, gear);
+                Assert.InRange(player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Single().Node.Children[0].Rect.Width, 1, player.Ui.Canvas.Width);
+            }
+        }
+    }
+
     [Theory]
     [InlineData("en", "|_one||||||")]
     [InlineData("ru", "|_one|_few|||_one|_few|")]

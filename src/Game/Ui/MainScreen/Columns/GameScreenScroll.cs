@@ -26,6 +26,7 @@ public sealed partial class GameScreenScroll : Component
 
     QueuedEventsController _queue;
     (int Count, int Locked, Element? Guest) _arranged = (-1, 0, null);
+    float _room;
     Tween? _motion;
 
     GameScreenScroll(GameScreenScrollData data)
@@ -148,9 +149,9 @@ public sealed partial class GameScreenScroll : Component
             count += element.IsShown ? 1 : 0;
             locked += element.IsLocked ? 1 : 0;
         }
-        if (_arranged == (count, locked, FindGuest()))
+        if (_arranged == (count, locked, FindGuest()) && _room == Room)
             return;
-        _arranged = (count, locked, FindGuest());
+        (_arranged, _room) = ((count, locked, FindGuest()), Room);
         PutInOrder();
         _isRolled |= count <= MostRolled;
         _window.Height = HeightOf(_isRolled);
