@@ -100,6 +100,19 @@ public sealed class LevelEventBalanceTests : IDisposable
         Assert.Equal(own.Config.StartMoney, chosen.Config.StartMoney);
     }
 
+    /// <summary>The game's own step in its place would have a threshold that doesn't fit in.</summary>
+    [Fact]
+    public void A_reward_that_the_game_doesnt_know_costs_its_own_step_or_quest_only()
+    {
+        const string gem = """{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"}""", slip = """{"Par0":"CurrencyGemm","Par1":"Currency","Par2":"2"}""";
+        var config = Read($$"""
+            {"_bpTiers":[{"_req":100,"_rew":[{{gem}},{{gem}}]},{"_req":200,"_rew":[{{gem}},{{slip}}]},{"_req":300,"_rew":[{{slip}},{{gem}}]},{"_req":400,"_rew":[{{gem}}]}],
+             "_lQs":[{"Pref":"one","Type":4,"Value":2},{"Pref":"two","Type":4,"Value":9}],"_lQrews":[{{slip}},{{gem}}]}
+            """, "").Config;
+        Assert.Equal([(100, 2), (200, 1), (400, 1)], config.BattlePassTierConfigs.Select(step => (step.SoftRequired, step.Rewards.Count)));
+        Assert.Equal(("two", ""), (Assert.Single(config.LevelQuestConfig.AllQuests).PrefsKey, config.LevelQuestConfig.AllQuests[0].LinkedQuest));
+    }
+
     [Fact]
     public void Reels_pay_more_from_stage_to_stage_and_every_line_of_them_pays()
     {
@@ -135,7 +148,6 @@ public sealed class LevelEventBalanceTests : IDisposable
     [InlineData("_unlockPrices\":[\"5", "_unlockPrices\":[\"$5")]
     [InlineData("_cdV\":0", "_cdV\":-1")]
     [InlineData("ChestTankRare\",\"Par1\":\"Chest", "CurrencyGem\",\"Par1\":\"Currency")]
-    [InlineData(",{\"Par0\":\"CurrencyGem\",\"Par1\":\"Currency\",\"Par2\":\"20\"}", "")]
     [InlineData("\"_k\":27", "\"_k\":28")]
     [InlineData("\"Par0\":\"TankSlalom\"", "\"Par0\":\"TankHellPit\"")]
     [InlineData("\"Type\":4,\"ChapterIndex\"", "\"Type\":0,\"ChapterIndex\"")]

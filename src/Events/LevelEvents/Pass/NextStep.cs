@@ -33,14 +33,15 @@ sealed class NextStep : Button
     {
         _track = track;
         var isDone = track.Reached == track.Steps.Count && !track.Ready.Any();
-        var place = track.Ready.Select(ready => (TrackPlace?)ready).FirstOrDefault() ?? new(Math.Min(track.Reached, track.Steps.Count - 1), track.Has(1) ? 1 : 0);
+        var next = Math.Min(track.Reached, track.Steps.Count - 1);
+        var place = track.Ready.Select(ready => (TrackPlace?)ready).FirstOrDefault() ?? new(next, track.Has(1) ? track.Steps[next].Rewards.Count - 1 : 0);
         var reward = track.GetReward(place);
         var look = RewardLooks.Of(reward);
         (_icon.Sprite, _amount.Text) = isDone ? (Icon.Trophy, "") : (look.Icon, look.GetAmountText(reward));
         _ground.Sprite = Surfaces.Block(isDone ? Done : track.Ready.Any() ? PrizeCell.Ready : PrizeCell.Free, 34);
         _number.Text = $"{place.Step + 1}";
         _block.ActiveSelf = !isDone;
-        _cards.Node.ActiveSelf = _coins.Node.ActiveSelf = !isDone && BaseLootBoxConfig.Find(reward) is not null;
+        _cards.Node.ActiveSelf = _coins.Node.ActiveSelf = !isDone && BaseLootBoxConfig.Find(reward) is ManagerLootBoxData;
         // The pass changes with all money that comes, which mustn't close the hint.
         if (_shown != place)
             _hint.ActiveSelf = false;
@@ -50,7 +51,7 @@ sealed class NextStep : Button
     /// <summary>Shows what is in the chest. For other rewards, a tap opens the pass.</summary>
     public void Tell()
     {
-        if (_track.Reached == _track.Steps.Count || _track.Ready.Any() || BaseLootBoxConfig.Find(_track.GetReward(_shown!.Value)) is not { } chest)
+        if (_track.Reached == _track.Steps.Count || _track.Ready.Any() || BaseLootBoxConfig.Find(_track.GetReward(_shown!.Value)) is not ManagerLootBoxData chest)
         {
             Node.Parent!.GetInParents<Button>()?.Click();
             return;

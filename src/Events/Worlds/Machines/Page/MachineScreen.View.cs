@@ -75,10 +75,13 @@ partial class MachineScreen
         var heap = Node.Ui("heap").Sized(190, 130);
         for (var i = 0; i < size; i++)
             heap.With(kit.Icon(Look.Coin, 112).At(Corner.Center, Corner.Center, (i - (size - 1) / 2f) * 34, i % 2 * 8));
-        return kit.Surface(Surfaces.Tile(tones, Inking.Ink, 40)).Sized(390, 290).With(
+        var refill = kit.Surface(Surfaces.Tile(tones, Inking.Ink, 40)).Sized(390, 290).With(
             heap.At(Corner.TopLeft, 8, -18).Telling(new Reward(Look.Token, RewardType.Currency, tokens)),
             kit.Value($"+{tokens:N0}", Letters.Outlined(62)).Sized(196, 90).At(Corner.TopRight, -12, -38),
-            button.Sized(330, 120).At(Corner.Bottom, 0, 18));
+            button.Sized(330, 120).At(Corner.Bottom, 0, 18)).Node;
+        // A server can leave out one of them.
+        refill.ActiveSelf = tokens > 0;
+        return refill;
     }
 
     /// <summary>The sheet lies below the machine, and beside it in a window that lies.</summary>

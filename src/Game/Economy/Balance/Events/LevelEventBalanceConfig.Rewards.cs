@@ -19,18 +19,22 @@ partial class LevelEventBalanceConfig
     public LevelQuestConfig LevelQuestConfig => field ??= _lQs.Count == 0 ? LevelQuestConfig.None : new([new(
     [
         .. from line in _lQs.Zip(_lQrews).GroupBy(quest => quest.First.ChapterIndex)
-           from quest in line.Index()
-           orderby quest.Index, line.Key
+           let known = line.Index().Where(quest => FindProblem(quest.Item.First, quest.Item.Second) is null).ToArray()
+           from number in Enumerable.Range(0, known.Length)
+           orderby number, line.Key
+           let quest = known[number]
            select QuestDefinition.Of(quest.Item.First, quest.Item.Second.ToReward(RewardSource.LevelEventQuest)) with
            {
-               LinkedQuest = quest.Index > 0 ? line.ElementAt(quest.Index - 1).First.Pref : "",
+               LinkedQuest = number > 0 ? known[number - 1].Item.First.Pref : "",
                Chest = _qRews.ElementAtOrDefault(line.Key)?.List.ElementAtOrDefault(quest.Index) is { } chest and not LootBoxType.none ? chest.AsReward(RewardSource.LevelEventQuest) : null,
            },
     ], [])]);
 
+    /// <summary>A step may lack the reward that is bought. One whose reward for everybody the game doesn't know is left out.</summary>
     [field: NotSaved]
     public IReadOnlyList<LevelEventBattlePassTier> BattlePassTierConfigs => field ??=
-        [.. _bpTiers.Select(tier => new LevelEventBattlePassTier(tier._req, tier._rew.ToRewards(RewardSource.LevelEventBattlePass)))];
+        [.. _bpTiers.Select(tier => new LevelEventBattlePassTier(tier._req, tier._rew.Take(2).TakeWhile(reward => reward.Problem is null).ToRewards(RewardSource.LevelEventBattlePass)))
+            .Where(tier => tier.Rewards.Count > 0)];
 
     [field: NotSaved]
     public IReadOnlyList<LevelEventLeaderboardReward> LeaderboardRewards => field ??=
@@ -40,21 +44,28 @@ partial class LevelEventBalanceConfig
     void CheckRewards(BalanceReport report)
     {
         report.Require(_lQs.Count <= _lQrews.Count, $"{_lQs.Count} quest(s) against {_lQrews.Count} reward(s)");
-        report.CheckRewards(_lQrews.Take(_lQs.Count), "a quest");
-        report.CheckRewards(_bpTiers.SelectMany(tier => tier._rew), "the battle pass");
-        report.Require(_bpTiers.Count > 0 && _bpTiers.TrueForAll(tier => tier._rew.Count == 2), "Add steps to \"_bpTiers\", and to each a reward for everybody and one that is bought");
+        report.WarnOfRewards(_bpTiers.SelectMany(tier => tier._rew), "the battle pass");
+        report.Require(BattlePassTierConfigs.Count > 0, "Add steps to \"_bpTiers\", and to each a reward for everybody and one that is bought");
         report.WarnOfRewards(_lRws.SelectMany(places => places._r), "the leaderboard");
     }
 
-    void CheckQuests(IReadOnlyList<StationId> stations, BalanceReport report)
+    void CheckQuests(BalanceReport report)
     {
-        foreach (var quest in _lQs.Zip(_lQrews, (row, reward) => QuestDefinition.Of(row, reward.ToReward(RewardSource.LevelEventQuest))))
-        {
-            var isThere = quest.Type is not (QuestUniqueType.add_station_employee or QuestUniqueType.unlock_spec_building or QuestUniqueType.upgrade_spec_build)
-                || Enum.TryParse(quest.Subject, out StationType type) && stations.Any(station => station.Type == type);
-            report.Require(isThere, $"quest '{quest.PrefsKey}' is about a {quest.Subject}, which isn't there");
-            report.Require(QuestKind.GetProblem(quest) is null, $"quest '{quest.PrefsKey}' {QuestKind.GetProblem(quest)}");
-        }
+        string?[] problems = [.. _lQs.Zip(_lQrews, FindProblem)];
+        foreach (var (quest, problem) in _lQs.Zip(problems).Where(quest => quest.Second is not null))
+            report.AddWarning($"quest '{quest.Pref}' is left out: it {problem}");
+        report.Require(problems is [] || problems.Contains(null), $"nobody could finish a quest: the first one {problems.FirstOrDefault()}");
+    }
+
+    /// <summary>Why a quest is left out; null when it can be finished.</summary>
+    string? FindProblem(LevelQuestData row, RewardData reward)
+    {
+        if (reward.Problem is { } unknown)
+            return unknown;
+        var quest = QuestDefinition.Of(row, reward.ToReward(RewardSource.LevelEventQuest));
+        var isThere = quest.Type is not (QuestUniqueType.add_station_employee or QuestUniqueType.unlock_spec_building or QuestUniqueType.upgrade_spec_build)
+            || Enum.TryParse(quest.Subject, out StationType type) && Stations.Any(station => station.Type == type);
+        return isThere ? QuestKind.GetProblem(quest) : $"is about a {quest.Subject}, which isn't there";
     }
 
     sealed class Tier

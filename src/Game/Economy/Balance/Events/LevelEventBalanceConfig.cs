@@ -103,7 +103,7 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
         report.CheckUpgrades(_lvlUpg, stations, place);
         CheckManagers(report);
         CheckRewards(report);
-        CheckQuests(stations, report);
+        CheckQuests(report);
     }
 
     sealed class Income
