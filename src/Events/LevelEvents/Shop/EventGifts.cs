@@ -1,16 +1,21 @@
 namespace Events;
 
 /// <summary>What the shop of an event gives away: a chest every two hours, and a few more each day for commercials.</summary>
-public sealed class EventGifts(LevelEvents events, FairClock time, RewardService rewards, QuestEvents facts)
+public sealed class EventGifts(LevelEvents events, FairClock time, RewardService rewards, GameStats stats, QuestEvents facts)
 {
     static readonly TimeSpan Wait = TimeSpan.FromHours(2);
 
     /// <summary>The time until the next free chest; zero when it can be taken.</summary>
     public TimeSpan UntilFree => time.GetLeft(EventShopKeys.FreeChestTaken, Wait);
 
-    /// <summary>Whether there is a chest for a commercial. Between two of them, there is a pause.</summary>
-    public bool HasSponsored =>
-        Taken < ManagerFreeChestController.MaxAdChestsAmount && time.GetLeft(EventShopKeys.SponsoredChestTaken, Gifts.SponsoredChestsPause) == TimeSpan.Zero;
+    /// <summary>
+    /// The time until there is a chest for a commercial; null when there is no more today. Between two of them there is a pause, but not for players
+    /// with tickets.
+    /// </summary>
+    public TimeSpan? UntilSponsored => Taken >= ManagerFreeChestController.MaxAdChestsAmount ? null
+        : stats.Get(RewardId.CurrencyAdTicket).HasBalance ? TimeSpan.Zero : time.GetLeft(EventShopKeys.SponsoredChestTaken, Gifts.SponsoredChestsPause);
+
+    public bool HasSponsored => UntilSponsored == TimeSpan.Zero;
 
     int Taken => time.IsNewDaySince(EventShopKeys.SponsoredChestTaken) ? 0 : PrefsManager.GetInt(EventShopKeys.SponsoredChests);
 

@@ -29,7 +29,7 @@ public sealed partial class EventShopScreen : Window
     /// <summary>The currency for upgrades of the event's managers.</summary>
     RewardId Currency => _managers.Currency.AsLoot(0).ID;
 
-    IEnumerable<CurrencyOffer> CurrencyOffers => _balance.CurrencyShopPrices.Take(3).Select((offer, size) =>
+    IEnumerable<CurrencyOffer> CurrencyOffers => _balance.CurrencyShopPrices.Take(3).Where(offer => offer is { X: > 0, Y: > 0 }).Select((offer, size) =>
         new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, Source, "manager_currency", _event.ExternalId));
 
     /// <summary>
@@ -62,7 +62,7 @@ public sealed partial class EventShopScreen : Window
     void Refresh()
     {
         var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.HasSponsored);
-        (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && isSponsored, !isFree);
+        (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && _gifts.UntilSponsored is not null, !isFree);
         // Chests get cheaper for players who buy many.
         foreach (var (chest, button) in _prices)
             button.Text = $"{_chests.GetCost(chest):N0}";
@@ -70,7 +70,8 @@ public sealed partial class EventShopScreen : Window
         _ground.Crate.ActiveSelf = isFree || isSponsored;
         _end.Node.ActiveSelf = _live.SecondsLeft.CurrentValue > 0;
         _end.Text = Math.Ceiling(_live.SecondsLeft.CurrentValue).FormatTimeEV4Max2();
-        if (_sponsored.Node.ActiveSelf)
+        if (isSponsored)
             _sponsored.Unlock();
+        _sponsored.SetCooldown(_gifts.UntilSponsored?.TotalSeconds ?? 0);
     }
 }
