@@ -16,7 +16,8 @@ public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRa
 
     public DateTime Now => liveOps.Provider?.Time.UtcNow ?? default;
 
-    public Observable<Unit> Changed => Observable.Merge([ending.Changed, .. races.All.Select(race => race.Board.Place.AsUnitObservable())]);
+    public Observable<Unit> Changed => Observable.Merge(
+        [ending.Changed, .. races.All.Select(race => race.Board.Place.AsUnitObservable()), .. passes.All.Select(pass => pass.Track).OfType<RewardTrack>().Select(track => track.Changed)]);
 
     public IReadOnlyList<Detour> List()
     {

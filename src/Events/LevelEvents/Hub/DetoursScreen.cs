@@ -60,7 +60,7 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
             Hang(detours);
     }
 
-    static (LevelEvent, DetourState, bool, int) LookOf(Detour detour) => (detour.Event, detour.State, detour.IsJoined, detour.Place);
+    static (LevelEvent, DetourState, bool, int, (double, double)) LookOf(Detour detour) => (detour.Event, detour.State, detour.IsJoined, detour.Place, detour.Pass);
 
     void Answer(Billboard board)
     {
