@@ -11,12 +11,15 @@ public interface IShowCaseScreenWindowModel
 public abstract class ManagerCardShowcaseScreen<TCard, TModel> : ManagerStageScreen<TModel>
     where TCard : ManagerUICard, new() where TModel : IShowCaseScreenWindowModel
 {
-    const float CardWidth = 760, CardHeight = 170, Aside = 1500, Entrance = .4f;
+    const float CardWidth = 760, CardHeight = 170, Entrance = .4f;
 
     TCard _previous, _current;
     Label _description;
     MAudio _audio;
     int _index = -1;
+
+    /// <summary>Out of sight, however wide the window is.</summary>
+    float Aside => (Rect.Width + CardWidth) / 2;
 
     protected abstract string Title { get; }
 
@@ -53,7 +56,7 @@ public abstract class ManagerCardShowcaseScreen<TCard, TModel> : ManagerStageScr
         Stage.Show(Model.Cards[_index].Rarity);
         _description.Text = Model.Cards[_index].DescriptionLocalized;
         _audio.Play(Effects.Card);
-        var entrance = new Sequence(this).Unscaled().Link(Node).Join(_description.FadeTo(1, Entrance).From(0)).OnComplete(() => Stage.CanContinue = true);
+        var entrance = new Sequence(this).Unscaled().Link(Node).Join(_description.FadeTo(1, Entrance).From(0)).OnComplete(() => (_previous.Node.ActiveSelf, Stage.CanContinue) = (false, true));
         if (_index == 0)
             entrance.Join(_current.ScaleTo(1, Entrance).From(default).Ease(Ease.OutBack));
         else

@@ -50,7 +50,7 @@ partial class GlobalUpgradeOpenScreen
                 _hint.SetText("tap_to_continue");
                 _hint.Node.ActiveSelf = true;
             });
-        return before is null ? motion : motion.Insert(0, before.SlideXTo(-1500, rise).Ease(Ease.InCubic)).Call(rise, before.Destroy);
+        return before is null ? motion : motion.Insert(0, before.SlideXTo(-Rect.Width / 2 - 840, rise).Ease(Ease.InCubic)).Call(rise, before.Destroy);
     }
 
     /// <summary>The thing stands out of its card, and what it would have cost is crossed out.</summary>

@@ -135,8 +135,9 @@ partial class LootBoxScreen
         Audio.Play(isGrand ? Effects.Reward : Effects.GemTouch, isGrand ? 0 : index);
     }
 
-    static Sequence Dismiss(LootCard card) => new Sequence()
-        .Insert(0, card.SlideTo(new(-1400, CardHeight + 120), .26f).Ease(Ease.InQuad))
+    /// <summary>Out of sight, however wide the window is.</summary>
+    Sequence Dismiss(LootCard card) => new Sequence()
+        .Insert(0, card.SlideTo(new(-Rect.Width / 2 - 740, CardHeight + 120), .26f).Ease(Ease.InQuad))
         .Insert(0, card.TurnTo(new(0, 0, 28), .26f).Ease(Ease.InQuad))
         .Call(() => card.Node.ActiveSelf = false);
 
