@@ -43,5 +43,22 @@ public interface IChestLootParameters
 public readonly record struct LootCurve(float A, float B, float C, float D, float E)
 {
     /// <param name="level">From 0.</param>
-    public int At(int level) => (int)MathF.Round(A - (B - C) * MathF.Exp(D * (level + 1 - E)));
+    public int At(int level) => Math.Max(0, Exactly(level));
+
+    /// <summary>Below 0 on some level of the campaign, as with a forgotten A or the minus of D: such a chest would take from the player.</summary>
+    public bool IsBroken => Math.Min(Exactly(0), Exactly(Campaign.Levels.Count - 1)) < 0;
+
+    int Exactly(int level) => (int)MathF.Round(A - (B - C) * MathF.Exp(D * (level + 1 - E)));
+}
+
+static class ChestLootChecks
+{
+    /// <summary>A column that a server leaves out is 0. That may empty a chest, or let it take from the player.</summary>
+    public static void CheckLoot(this BalanceReport report, LootBoxType chest, IChestLootParameters loot)
+    {
+        var last = Campaign.Levels.Count - 1;
+        report.Require(!loot.Bourbon.IsBroken && !loot.Duplicates.IsBroken, $"the chest {chest} would hold less than nothing");
+        report.Require(loot.IsSpecialLoot || loot.Bourbon.At(last) + loot.Duplicates.At(last) + loot.EventLoot.Count > 0, $"the chest {chest} is empty");
+        report.Require(loot.GuaranteedCardsPercent is >= 0 and <= 1, $"the chest {chest} promises more than all of its cards");
+    }
 }

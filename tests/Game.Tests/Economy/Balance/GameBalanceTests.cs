@@ -15,6 +15,7 @@ public class GameBalanceTests
     [InlineData("\"_k\": \"Epic\"", "\"_k\": \"Mythic\"", "Epic managers lack a number")]
     [InlineData("\"_managerCardUpgradePrice\": [", "\"_managerCardUpgradePrice\": [{\"_k\":\"Mythic\",\"_v\":[1]},", "is there twice")]
     [InlineData("\"_k\": \"road_rare\"", "\"_k\": \"rare\"", "a chest is described twice")]
+    [InlineData("{\"_xACoeffBourbon\": 36, ", "{", "the chest sub_chapter_0 would hold less than nothing")]
     [InlineData("x3_20", "x2_20", "x3_20 has no price")]
     [InlineData("\"Oregon\"", "\"Nevada\"", "the evidence of Oregon has no rewards")]
     [InlineData("\"CurrencyGem\"", "\"Marbles\"", "a reward of the evidence has the unknown id")]

@@ -26,6 +26,9 @@ public sealed partial class GameBalanceConfig : IChestNumbers
     {
         report.Require(!_chestShopPrices.HasDoubles() && !_managerParameters.HasDoubles(), "a chest is described twice");
         foreach (var chest in _managerParameters)
+        {
             report.Require(chest.Value.YBourbon >= 1, $"the most bourbon in the chest {chest.Key} is less than the least");
+            report.CheckLoot(chest.Key, chest.Value);
+        }
     }
 }

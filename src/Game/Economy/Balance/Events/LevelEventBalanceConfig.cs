@@ -101,6 +101,8 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
                     && _balP.ElementAtOrDefault(i) is { _s: > 0 } income && income._m.Count >= _starMult.Count,
                 $"{place} lacks numbers of {station}");
         report.CheckUpgrades(_lvlUpg, stations, place);
+        foreach (var chest in _lootBx)
+            report.CheckLoot(chest.Key, chest.Value);
         CheckManagers(report);
         CheckRewards(report);
         CheckQuests(report);
