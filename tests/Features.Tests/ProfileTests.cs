@@ -29,6 +29,9 @@ public sealed class ProfileTests : IDisposable
                 Sign(player, name);
                 Assert.Contains(player.Open<NicknamePopup>()!.Node.All<Label>(), label => label.Text.Contains(hint));
             }
+            // Escape first only takes the cursor out of the field.
+            player.Open<NicknamePopup>()!.Node.All<TextInput>().Single().IsFocused = true;
+            player.Ui.GoBack();
             Sign(player, "Junebug");
             Assert.Null(player.Open<NicknamePopup>());
             Assert.Equal(gems + 300 + NameGift.Gems, Gems(player));

@@ -48,6 +48,15 @@ public sealed class NicknamePopup : Window
         _gift.Counter = _sign;
     }
 
+    /// <summary>Whoever presses Escape while he types only wants to type something else.</summary>
+    internal override void GoBack()
+    {
+        if (_name.IsFocused)
+            _name.IsFocused = false;
+        else
+            base.GoBack();
+    }
+
     protected override void OnClosing()
     {
         base.OnClosing();
