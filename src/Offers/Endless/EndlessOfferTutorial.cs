@@ -20,7 +20,9 @@ sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer of
         {
             var (guide, road) = (Run.Guide(typeof(EndlessOfferWindow)), ui.GetWindow<EndlessOfferWindow>());
             await guide.LeadAside(GameScreenScrollElementType.EndlessOffer, () => road.IsOpened.CurrentValue, "hint_endless");
-            await guide.Lead(() => road.NextButton, () => offer.Step > 0, "hint_endless_free");
+            // A server's road may begin with a toll. Nobody is led to pay.
+            if (offer.GetDeal(0) is null)
+                await guide.Lead(() => road.NextButton, () => offer.Step > 0, "hint_endless_free");
         }
         End();
     }

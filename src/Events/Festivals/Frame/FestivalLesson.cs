@@ -35,13 +35,16 @@ sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival
         // The player has found the page: even if the lesson breaks off now, it doesn't come again.
         End();
         await guide.Expect(() => festival.Coins.HasBalance || IsOver);
-        await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || IsOver, "festival_lesson_feed");
+        await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || !festival.Coins.HasBalance || IsOver, "festival_lesson_feed");
         // One reward is enough: who has climbed by himself before can take more than a page of them.
-        await guide.Lead(() => Page?.ReadyButton, () => festival.Track.Places.Any(place => festival.Track[place] == TrackPlaceState.Taken) || IsOver, "festival_lesson_claim");
+        await guide.Lead(() => Page?.ReadyButton, () => HasNothingFree() || festival.Track.Places.Any(place => festival.Track[place] == TrackPlaceState.Taken) || IsOver, "festival_lesson_claim");
         await guide.Lead(() => Page?.ShopTab.Node, () => Shop is not null || festival.Exchange.IsAway || IsOver, "festival_lesson_shop");
         await guide.Lead(() => Shop?.Present?.Node, () => festival.Exchange.Present is null || IsOver);
         if (Shop is { } shop)
             await guide.LetStay(shop);
+
+        // A server may sell the first steps, or make them dear. Nobody is led to pay.
+        bool HasNothingFree() => festival.Track.Ready.All(place => festival.Steps[place.Step].Product.Length > 0);
     }
 }
 

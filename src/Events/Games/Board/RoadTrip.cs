@@ -62,6 +62,9 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
         _fuel.Add(_trip.Numbers.StartFuel);
     }
 
+    /// <summary>For the lesson: a server may give the player no fuel for the way.</summary>
+    internal void PayFirstSpin() => _fuel.SetAtLeast(_trip.SpinCost);
+
     /// <summary>Drives to a stop on the open board, for the debug menu.</summary>
     internal void DriveTo(int stop) => Wish(token => MoveAsync(() => _trip.Drive((stop - _trip.Car + _trip.Numbers.Stops.Count - 1) % _trip.Numbers.Stops.Count + 1), price: 0, token));
 

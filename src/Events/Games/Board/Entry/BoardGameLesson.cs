@@ -14,6 +14,7 @@ sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, Board
             return;
         using var luck = Run.Take(() => game.Lucky.Enqueue(StopColor.Blue), game.Lucky.Clear);
         game.Lucky.Enqueue(StopColor.Yellow);
+        game.PayFirstSpin();
         await guide.Lead(() => page.SpinButton.Node, () => IsOver || trip.Multiplier > 0, "boardgame_lesson_2");
         await WaitForPage(guide);
         await guide.Lead(() => page.SpinButton.Node, () => IsOver || trip.Score > 0, "boardgame_lesson_3");
