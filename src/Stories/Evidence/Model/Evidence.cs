@@ -55,12 +55,16 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
     public DrawerState this[Drawer drawer] =>
         RowOf(drawer)[drawer.Step] ? DrawerState.Empty
         : drawer.Step >= Found ? DrawerState.Closed
+        : GetReward(drawer).GetIntAmount() == 0 ? DrawerState.Empty
         : drawer.IsSecret && !HasPass ? DrawerState.Locked
         : DrawerState.Ready;
 
     public Reward GetReward(Drawer drawer) => GetRewards(Case, drawer.IsSecret)[drawer.Step];
 
     public int GetGems(IEnumerable<Drawer> drawers) => drawers.Sum(drawer => GetReward(drawer).GetIntAmount());
+
+    /// <summary>The same without a booster, which may be over when the gems are given, or doubles them then.</summary>
+    internal int GetPlainGems(IEnumerable<Drawer> drawers) => drawers.Sum(drawer => GetReward(drawer).AsBought().GetIntAmount());
 
     /// <summary>Gems that the player can take for a clue now.</summary>
     public int GetGemsLeft(int step) => GetGems(Ready.Where(drawer => drawer.Step == step));

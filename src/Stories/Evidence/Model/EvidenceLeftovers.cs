@@ -7,7 +7,7 @@ sealed class EvidenceLeftovers(Evidence evidence, GameStats stats) : IExtraRewar
 
     public IEnumerable<Reward> GetRewards(RewardSource occasion)
     {
-        var left = occasion == RewardSource.LevelUp && Campaign.State(_level + 1) != evidence.Case.State ? evidence.GetGems(evidence.Ready) : 0;
+        var left = occasion == RewardSource.LevelUp && Campaign.State(_level + 1) != evidence.Case.State ? evidence.GetPlainGems(evidence.Ready) : 0;
         return left > 0 ? [new(RewardId.CurrencyGem, RewardType.Currency, left, RewardSource.EvidenceBattlePass)] : [];
     }
 

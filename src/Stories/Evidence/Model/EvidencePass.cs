@@ -35,7 +35,7 @@ public sealed class EvidencePass(Evidence evidence, GameStats stats, RewardServi
             evidence.Tell();
         }
         else
-            rewards.ApplyRewardImmediate(Gems(evidence.GetRewards(Case.On(level), isSecret: true).Where((_, step) => !paid.Contains(step)).Sum(reward => reward.GetIntAmount())));
+            rewards.ApplyRewardImmediate(Gems(evidence.GetRewards(Case.On(level), isSecret: true).Where((_, step) => !paid.Contains(step)).Sum(reward => reward.AsBought().GetIntAmount())).AsBought());
         return true;
     }
 

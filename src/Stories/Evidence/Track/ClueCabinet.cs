@@ -75,6 +75,7 @@ public sealed partial class ClueCabinet : Window
         if (_evidence.HasPass)
             return;
         _price.Offer(_pass.Deal, _drawers.First(view => view.Drawer == new Drawer(0, IsSecret: true)).Node);
-        _worth.SetText("evidence_secret_worth", $"{_evidence.GetGems(_pass.Now):N0}", $"{_evidence.GetGems(_evidence.Drawers.Where(drawer => drawer.IsSecret)):N0}");
+        var now = _evidence.GetGems(_pass.Now);
+        _worth.SetText("evidence_secret_worth", $"{now:N0}", $"{now + _evidence.GetPlainGems(_evidence.Drawers.Where(drawer => drawer.IsSecret).Except(_pass.Now)):N0}");
     }
 }
