@@ -41,7 +41,7 @@ sealed class CarMarks(AutoparkTraffic traffic, StationProcessor processor, Infos
         var (look, place) = (mine.Rarity.Look, car.MovableTransform.Position + new Vector3(0, 1.6f, 0));
         station.Bar?.Tones = Tones.Green;
         ServedRing.Play(level.Level.Node, place, Color.Hex(look.Tones.Top));
-        IncomeParticle.Play(level.Level.Node, string.Create(CultureInfo.InvariantCulture, $"x{mine.IncomeMultiplier:0.##}"), place + new Vector3(-1.1f, 0, 0),
+        IncomeParticle.Play(level.Level.Node, string.Create(CultureInfo.InvariantCulture, $"x{mine.IncomeMultiplier:0.##}"), place + new Vector3(-4, 3.6f, 0),
             Letters.Outlined(60, look.Dark) with { Color = Color.Hex(look.Tones.Top) });
     }
 }

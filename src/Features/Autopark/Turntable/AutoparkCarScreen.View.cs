@@ -103,7 +103,7 @@ partial class AutoparkCarScreen
     void Show()
     {
         var (look, cars) = (_car.Rarity.Look, _inventory.SortedCars);
-        _name.Write(_car.Config.NameTerm.Localized().InCapitals(), look.Tones.Top, look.Dark);
+        _name.Write(_car.Config.NameTerm.Localized().InCapitals(), look.Tones.Top, look.Dark, Lying.IsNow ? Lying.Width - Kit.PageWidth - 40 : null);
         _rarity.Holding(new Kit().Ribbon($"{_car.Rarity}".Localized().InCapitals(), look.Tones, look.Dark, 420, 78).At(Corner.Center));
         _position.Text = $"{cars.Index().First(other => other.Item == _car).Index + 1}/{cars.Count}";
         (_starsCard.Node.ActiveSelf, _silverCard.Node.ActiveSelf, _levels.Node.ActiveSelf) = (_car.IsUnlocked, !_car.IsUnlocked, _car.IsUnlocked);

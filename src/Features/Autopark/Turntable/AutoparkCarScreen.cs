@@ -69,6 +69,9 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
         WhileOpen(_onboarding.StepReached.Subscribe(_ => Refresh()));
     }
 
+    /// <summary>The name has another width beside the sheet than above it.</summary>
+    protected override void OnRectSizeChanged() => Refresh();
+
     /// <summary>While the sheet of the stars is up, only that is closed.</summary>
     protected override void CloseClicked()
     {

@@ -6,10 +6,11 @@ namespace Features;
 sealed class NeonSign(float width, float size) : Component
 {
     /// <summary>Long words get smaller letters.</summary>
-    public void Write(string text, uint glow, uint tin)
+    /// <param name="room">The width that is left for them, if it isn't the whole sign's.</param>
+    public void Write(string text, uint glow, uint tin, float? room = null)
     {
         var letters = Shape.Letters(text, 0, 0, size);
-        var fitting = size * Math.Min(1, width / Math.Max(1, letters.TightBounds.Width));
+        var fitting = size * Math.Min(1, Math.Min(width, room ?? width) / Math.Max(1, letters.TightBounds.Width));
         Node.Require<Image>().Sprite = new("neon", new Drawing(width, size * 1.3f, canvas =>
             Draw(canvas, Shape.Letters(text, width / 2, size * .65f + fitting * .36f, fitting), glow, tin)) { Bleed = new(60) });
     }
