@@ -36,6 +36,8 @@ sealed class RecipesTutorial(
         await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
         End();
         Report(TutorialKey.OrdersRecipesTabOpened);
+        if (Gift is { } gift)
+            cellar.Screen.Recipes.Choose(gift.Recipe);
         await guide.Explain(cellar.Screen.Recipes.Hero, "hint_recipes_pieces");
         await guide.LetStay(cellar.Screen);
     }

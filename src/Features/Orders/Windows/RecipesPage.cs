@@ -87,7 +87,8 @@ sealed class RecipesPage(
     /// <summary>A recipe that can be made better now, or else the one that lacks the fewest pieces.</summary>
     OrderRecipe FindNext() => balance.Recipes.OrderBy(collection.IsAtMaxLevel).ThenBy(collection.CountMissing).First();
 
-    void Choose(OrderRecipe recipe)
+    /// <summary>Shows a recipe large.</summary>
+    public void Choose(OrderRecipe recipe)
     {
         _chosen = recipe;
         foreach (var card in _cards)
