@@ -29,7 +29,15 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
         panel.Add(new Following(_mailbox.Letters, Show));
         return panel;
 
-        void Show(IReadOnlyList<MailBoxLetter> letters) => panel.Holding(letters.Count == 0 ? kit.Empty(Icon.Mail, "mail_empty").Fill() : List(kit, letters));
+        void Show(IReadOnlyList<MailBoxLetter> letters)
+        {
+            var place = panel.All<ScrollView>().FirstOrDefault()?.Offset.Y ?? 0;
+            panel.Holding(letters.Count == 0 ? kit.Empty(Icon.Mail, "mail_empty").Fill() : List(kit, letters));
+            if (place <= 0 || panel.All<ScrollView>().FirstOrDefault() is not { } list)
+                return;
+            Runtime.Current.Ui.LayOut(panel.Rect);
+            list.Offset = new(0, Math.Min(place, list.Range.Y));
+        }
     }
 
     public int CountNews(string kind) => _mailbox.Letters.CurrentValue.Count(letter => letter.IsNews && letter.Kind == kind);
