@@ -91,6 +91,20 @@ public class ScriptedMailTests
     }
 
     [Fact]
+    public void Whoever_wrote_a_letter_can_mend_it_or_take_it_back()
+    {
+        using var player = new Newcomer(null, new Triggers("x"));
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        player.Serve(("scripted_mails_config", Letters("Sory", 50000, "Not for you")));
+        player.Serve(("scripted_mails_config", Letters("Sorry", 50)));
+        var letter = player.Get<MailBoxController>().Letters.CurrentValue.Single();
+        Assert.Equal(("Sorry", "50"), (letter.HeaderText, letter.Rewards.Single().Amount));
+
+        static string Letters(string title, int gems, params string[] others) =>
+            $"[{string.Join(',', others.Prepend(title).Index().Select(entry => $$"""{"id":"{{entry.Index}}","trigger_ids":["x"],"title_key":"{{entry.Item}}","rewards":[{"type":"Gems","amount":{{gems}}}]}"""))}]";
+    }
+
+    [Fact]
     public void A_letter_comes_on_its_day_also_while_the_player_is_there()
     {
         using var player = new Newcomer();

@@ -6,6 +6,7 @@ namespace Features;
 sealed class LocalLetters : ILocalLetters
 {
     readonly ListWrapper<SavedLetter> _letters = PrefsManager.GetRecord<ListWrapper<SavedLetter>>(MailKeys.LocalMailsData);
+    readonly HashSet<string> _withdrawn = [];
     readonly FairClock _clock;
 
     public LocalLetters(FairClock clock, MRemoteConfig remote)
@@ -19,7 +20,22 @@ sealed class LocalLetters : ILocalLetters
     public event Action? Changed;
 
     /// <summary>Letters that this version can't read are missing, but stay in the save for a version that can.</summary>
-    public IEnumerable<MailBoxLetter> All => _letters.List.Where(letter => letter.ReasonId != "").Select(letter => letter.Open(_clock.Now));
+    public IEnumerable<MailBoxLetter> All =>
+        _letters.List.Where(letter => letter.ReasonId != "" && !_withdrawn.Contains(letter.ReasonId)).Select(letter => letter.Open(_clock.Now));
+
+    /// <summary>Whoever wrote letters of this kind can mend them or take them back, as long as they aren't claimed.</summary>
+    /// <param name="find">The letter as it is now. Null keeps it out of sight until it is back.</param>
+    public void Revise(string kind, Func<string, LocalLetter?> find)
+    {
+        foreach (var saved in _letters.List.Where(saved => saved.Kind == kind && saved.Status != MailboxItemStatus.Claimed).ToArray())
+            if (find(saved.ReasonId) is { } letter)
+            {
+                saved.Write(letter);
+                Save();
+            }
+            else
+                _withdrawn.Add(saved.ReasonId);
+    }
 
     public bool TryAdd(LocalLetter letter)
     {

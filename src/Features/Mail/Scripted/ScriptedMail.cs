@@ -6,6 +6,8 @@ namespace Features;
 /// <summary>A letter that remote values describe.</summary>
 sealed record ScriptedMail
 {
+    public const string Kind = "scripted_mail";
+
     [JsonPropertyName("id")] public string Id { get; init; } = "";
     [JsonPropertyName("title_key")] public string TitleKey { get; init; } = "";
     [JsonPropertyName("body_key")] public string BodyKey { get; init; } = "";
@@ -33,7 +35,7 @@ sealed record ScriptedMail
 
     public LocalLetter ToLetter() => new(Id, TitleKey, BodyKey, [.. Rewards.Select(reward => reward.ToReward()).OfType<Reward>()])
     {
-        Kind = "scripted_mail", Sender = Sender, Icon = Icon, Greets = ShowHello, Face = Face, Stamp = Stamp,
+        Kind = Kind, Sender = Sender, Icon = Icon, Greets = ShowHello, Face = Face, Stamp = Stamp,
     };
 }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Features;
@@ -18,7 +19,7 @@ sealed record ScriptedMailsConfig(int DelayedBatchSize, IReadOnlyList<ScriptedMa
         try
         {
             if (text.Length > 0)
-                return Read(JsonDocument.Parse(text).RootElement);
+                return Read(JsonDocument.Parse(text, new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip }).RootElement);
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException or FormatException)
         {
@@ -30,8 +31,8 @@ sealed record ScriptedMailsConfig(int DelayedBatchSize, IReadOnlyList<ScriptedMa
     static ScriptedMailsConfig Read(JsonElement root)
     {
         var isList = root.ValueKind == JsonValueKind.Array;
-        var size = !isList && root.TryGetProperty("delayed_batch_size", out var given) && given.ValueKind != JsonValueKind.Null
-            ? Math.Max(0, given.GetInt32())
+        var size = !isList && root.TryGetProperty("delayed_batch_size", out var given) && double.TryParse($"{given}", CultureInfo.InvariantCulture, out var number)
+            ? (int)Math.Max(0, number)
             : DefaultDelayedBatchSize;
         var mails = new Dictionary<string, ScriptedMail>();
         foreach (var element in (isList ? root : root.GetProperty("mails")).EnumerateArray())

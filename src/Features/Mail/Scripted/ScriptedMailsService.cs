@@ -4,7 +4,7 @@ namespace Features;
 
 /// <summary>Writes the letters that remote values describe: each once in the player's life, as soon as its triggers have fired.</summary>
 sealed class ScriptedMailsService(
-    MRemoteConfig remote, IEnumerable<ITriggers> triggers, ILocalLetters mailbox, CollectionChoice collection, AutoparkBalance autopark, Linker level)
+    MRemoteConfig remote, IEnumerable<ITriggers> triggers, LocalLetters mailbox, CollectionChoice collection, AutoparkBalance autopark, Linker level)
 {
     readonly Delivered _delivered = PrefsManager.GetRecord<Delivered>(MailKeys.ScriptedMailsDelivered);
 
@@ -17,6 +17,7 @@ sealed class ScriptedMailsService(
     {
         var config = ScriptedMailsConfig.From(remote);
         AllMails = config.Mails;
+        mailbox.Revise(ScriptedMail.Kind, id => AllMails.FirstOrDefault(mail => mail.Id == id)?.ToLetter());
         var room = config.DelayedBatchSize > 0 ? config.DelayedBatchSize : int.MaxValue;
         foreach (var mail in DueMails())
             if (mail.DelayedBatch && room-- <= 0)
