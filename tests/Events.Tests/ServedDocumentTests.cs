@@ -22,7 +22,7 @@ public sealed class ServedDocumentTests : IDisposable
             ? (numbers.OrderSlots, numbers.CarCountMax, numbers.GeneralRewards.Count,
                 numbers.HasBeginning, numbers.GetStationLevel(0), numbers.GetStationLevel(1), numbers.GetStationLevel(2)) : 0,
         ["autopark_balance"] = remote => AutoparkBalance.Load(remote) is var numbers ? (numbers.ChestPrice, numbers.Cars.Count, numbers.WorkshopMailTriggers.Count) : 0,
-        ["daily_rewards_config"] = remote => DailyRewardTable.Load(remote) is var table ? (table.AllRewards[0].ID, table.Specials.Count, table.PriceInGems[0]) : 0,
+        ["daily_rewards_config"] = remote => DailyRewardTable.Load(remote, new()) is var table ? (table.AllRewards[0].ID, table.Specials.Count, table.PriceInGems[0]) : 0,
         ["general_leaderboard_balance"] = remote => GeneralLeaderboardBalanceConfig.Load(remote).Prizes is var prizes ? (prizes.Count, prizes[0].Chest, prizes[0].Rewards.Count) : 0,
         ["tanks_balance"] = remote => new LevelEventBalanceService(remote, new([])).GetBalances(LevelEventType.Tanks, ["tanks_balance", "tanks_machine"],
             (level, machine) => LevelEventBalances.Read("tanks", Playground.Plan, hasReels: false, level, machine)) is var numbers

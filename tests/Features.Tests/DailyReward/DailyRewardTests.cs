@@ -157,6 +157,16 @@ public class DailyRewardTests
         Assert.NotEmpty(log.Errors);
     }
 
+    [Fact]
+    public void What_a_player_cant_be_given_costs_a_servers_table_only_that_day()
+    {
+        using var player = Guest();
+        string[] rewards = [.. Enumerable.Repeat("""{"Par0":"CurrencyGem","Par1":"Currency","Par2":"9"}""", 60)];
+        (rewards[1], rewards[3]) = (rewards[1].Replace("Gem", "Elephant"), """{"Par0":"AutoparkChest","Par1":"AutoparkCar","Par2":"1"}""");
+        player.Serve(("daily_rewards_config", $$"""{"_r":[{{string.Join(',', rewards)}}]}"""));
+        Assert.Equal("9 40 9 5", string.Join(' ', new[] { 1, 2, 3, 4 }.Select(day => player.Get<DailyRewardService>().RewardOf(day).Amount)));
+    }
+
     /// <summary>On the third level, where everybody has it, and not yet at the motel today.</summary>
     static Newcomer Guest(IKeyValueStore? save = null)
     {

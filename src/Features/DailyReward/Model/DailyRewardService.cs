@@ -24,9 +24,9 @@ sealed class DailyRewardService
 
     public DailyRewardService(
         MRemoteConfig remote, RewardService rewards, FairClock clock, ClocksService clocks, FeatureGates gates, QuestEvents events,
-        IEnumerable<IPerks> perks, MAds ads, Linker level)
+        IEnumerable<IPerks> perks, MAds ads, CollectionChoice collection, Linker level)
     {
-        (_table, _rewards, _clock, _gates, _events, _perks, _ads) = (DailyRewardTable.Load(remote), rewards, clock, gates, events, perks.Only(), ads);
+        (_table, _rewards, _clock, _gates, _events, _perks, _ads) = (DailyRewardTable.Load(remote, collection), rewards, clock, gates, events, perks.Only(), ads);
         Multiplier = Math.Clamp(remote.GetIntValue("daily_rewards_ad_reward_multiplier"), 1, MostTimes);
         Update();
         level.Own(clocks.Seconds.Subscribe(_ => TryBeginDay()));

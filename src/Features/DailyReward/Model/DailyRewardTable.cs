@@ -19,9 +19,24 @@ public sealed class DailyRewardTable
     /// <summary>What each entry is worth.</summary>
     public IReadOnlyList<int> PriceInGems => _p;
 
-    public static DailyRewardTable Load(MRemoteConfig remote) => BalanceDocument.Read<DailyRewardTable>(Document, remote.GetDocument(Document), (table, report) =>
+    public static DailyRewardTable Load(MRemoteConfig remote, CollectionChoice collection)
     {
-        report.Require(table._r.Count >= Entries && table._p.Count >= Entries, $"there must be {Entries} rewards and as many prices, not {table._r.Count} and {table._p.Count}");
-        report.CheckRewards(table._r, "a day");
-    });
+        var own = Read("", (_, _) => { });
+        return Read(remote.GetDocument(Document), (table, report) =>
+        {
+            BalanceReport.Insist(table._r.Count >= Entries && table._p.Count >= Entries, $"there must be {Entries} rewards and as many prices, not {table._r.Count} and {table._p.Count}");
+            for (var day = 0; day < Entries; day++)
+                if (FindProblem(table._r[day]) is { } problem)
+                {
+                    report.AddWarning($"the game's own reward takes the place of one that {problem}");
+                    (table._r[day], table._p[day]) = (own._r[day], own._p[day]);
+                }
+        });
+
+        // Cars and their parts are only for those who collect them.
+        string? FindProblem(RewardData reward) =>
+            reward.Problem ?? (!collection.IsCars && reward.ToReward(RewardSource.None) is { Type: RewardType.AutoparkCar } or { ID: RewardId.CurrencyAutoparkParts } ? "needs a garage" : null);
+    }
+
+    static DailyRewardTable Read(string sent, Action<DailyRewardTable, BalanceReport> check) => BalanceDocument.Read(Document, sent, check);
 }
