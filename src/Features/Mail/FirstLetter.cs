@@ -22,7 +22,7 @@ sealed class FirstLetter(MailBoxController mailbox, FeatureGates gates, BaseTuto
 
     async Task Show(CancellationToken token)
     {
-        if (mailbox.Letters.CurrentValue.FirstOrDefault(letter => letter.IsNew) is { } letter)
+        if (mailbox.First is { } letter)
             await ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(letter, WindowOpenSource.AutoTrigger).WaitClosed(token);
     }
 }

@@ -100,8 +100,8 @@ public class ScriptedMailTests
         var letter = player.Get<MailBoxController>().Letters.CurrentValue.Single();
         Assert.Equal(("Sorry", "50"), (letter.HeaderText, letter.Rewards.Single().Amount));
 
-        static string Letters(string title, int gems, params string[] others) =>
-            $"[{string.Join(',', others.Prepend(title).Index().Select(entry => $$"""{"id":"{{entry.Index}}","trigger_ids":["x"],"title_key":"{{entry.Item}}","rewards":[{"type":"Gems","amount":{{gems}}}]}"""))}]";
+        static string Letters(string title, int gems, params string[] others) => $"[{string.Join(',', others.Prepend(title).Index().Select(letter =>
+            $$"""{"id":"{{letter.Index}}","trigger_ids":["x"],"title_key":"{{letter.Item}}","rewards":[{"type":"Gems","amount":{{gems}}}]}"""))}]";
     }
 
     [Fact]

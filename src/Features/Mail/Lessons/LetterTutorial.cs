@@ -27,7 +27,7 @@ sealed class LetterTutorial(
         End();
         // The mailbox opens at this very moment, and may fetch its letters only after this lesson has begun.
         await Wait.NextFrame(token);
-        if (mailbox.Letters.CurrentValue.FirstOrDefault(letter => letter.IsNew) is not { } letter)
+        if (mailbox.First is not { } letter)
             return;
         await FindLetter(token);
         await Read(letter, token);

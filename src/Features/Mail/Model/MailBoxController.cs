@@ -13,6 +13,9 @@ sealed class MailBoxController(
     /// <summary>Unclaimed letters first, and the latest on top.</summary>
     public ReadOnlyReactiveProperty<IReadOnlyList<MailBoxLetter>> Letters => _letters;
 
+    /// <summary>The new letter to begin with: Rusty's, whatever else has come with it.</summary>
+    public MailBoxLetter? First => _letters.Value.Where(letter => letter.IsNew).MaxBy(letter => letter.ReasonId == "welcome");
+
     public void OnAwake()
     {
         local.Changed += Update;
