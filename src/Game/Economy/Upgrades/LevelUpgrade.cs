@@ -50,7 +50,8 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
         switch (info.Type)
         {
             case LevelUpgradeType.accel_empoyees:
-                stats.SetEmployeeSpeedMult(info.Value);
+                // They don't add up. Whoever has bought the fastest first must not be slowed down by the others.
+                stats.SetEmployeeSpeedMult(Math.Max(stats.EmployeeSpeedMultiplier.CurrentValue, info.Value));
                 break;
             case LevelUpgradeType.add_visitor:
                 stats.AddVisitors(whole);

@@ -72,6 +72,11 @@ public sealed partial class LevelUpgradeScreen : Window
     /// <summary>Updates the list after a purchase: the next upgrades move up, and some may have to wait for something now.</summary>
     void Refill()
     {
+        foreach (var record in _records.Where(record => _upgrades.WhyNot(record.Upgrade) == "").ToArray())
+        {
+            _records.Remove(record);
+            record.Shelf.Node.Destroy();
+        }
         foreach (var record in _records)
             Describe(record);
         // Of several upgrades that wait for the same thing, only the first is shown.
@@ -82,12 +87,8 @@ public sealed partial class LevelUpgradeScreen : Window
         ShowWhatIsAffordable();
     }
 
-    /// <summary>Upgrades that can be bought come first, the cheapest on top. Prices in money and in gems can't be compared, so they keep their order.</summary>
-    IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Where(upgrade => _upgrades.WhyNot(upgrade) != "").Order(
-        Comparer<LevelUpgrade>.Create((a, b) =>
-        IsForSale(b).CompareTo(IsForSale(a)) is var sale and not 0 ? sale
-        : a.Info.CostsGems == b.Info.CostsGems && a.Cost.CompareTo(b.Cost) is var cost and not 0 ? cost
-        : a.Index.CompareTo(b.Index)));
+    /// <summary>Upgrades that can be bought come first, the cheapest on top. One for gems stays behind the one that it follows in the balance.</summary>
+    IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Where(upgrade => _upgrades.WhyNot(upgrade) != "").OrderByDescending(IsForSale);
 
     bool IsForSale(LevelUpgrade upgrade) => _upgrades.WhyNot(upgrade) is null;
 

@@ -68,6 +68,7 @@ public sealed class MLevelUpgrades(
     public string? WhyNot(LevelUpgrade upgrade) =>
         upgrade.NeedsStation && !(levelStats.Stats.Stations.TryGetValue(upgrade.Info.Station, out var station) && station.UpgradedLevelNumber.Value > 0)
             ? "upgrade_needs_station".Localized($"{upgrade.Info.Station.Type}".LocalizedOrTerm())
+            : upgrade.Info.Type == LevelUpgradeType.accel_empoyees && upgrade.Info.Value <= levelStats.Stats.EmployeeSpeedMultiplier.CurrentValue ? ""
             : uses.Select(use => use.WhyNot(upgrade)).FirstOrDefault(reason => reason is not null);
 
     /// <summary>Takes the price and gives the upgrade. False when the player can't have it.</summary>

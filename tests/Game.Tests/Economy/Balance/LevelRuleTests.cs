@@ -82,6 +82,37 @@ public class LevelRuleTests
         Assert.Equal("", upgrades.WhyNot(till));
     }
 
+    /// <summary>The fastest shoes cost gems, so many buy them first.</summary>
+    [Fact]
+    public void Shoes_for_the_workers_never_slow_them_down()
+    {
+        using var game = new GameHost(Newcomer.SaveOn(1), isWatched: false);
+        game.EnterLevel();
+        var (upgrades, stats) = (game.Level!.Get<MLevelUpgrades>(), game.Level.Get<MLevelStats>().Stats);
+        foreach (var shoes in upgrades.AllUpgrades.Where(sold => sold.Info.Type == accel_empoyees).Reverse())
+        {
+            Assert.Equal(shoes.Info.Value == 2 ? null : "", upgrades.WhyNot(shoes));
+            upgrades.Complete(shoes);
+            Assert.Equal(2, stats.EmployeeSpeedMultiplier.CurrentValue);
+        }
+    }
+
+    [Theory, InlineData(2), InlineData(8)]
+    public void The_cheapest_upgrade_lies_on_the_first_shelf(int level)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(level));
+        player.HearTheNews();
+        var upgrades = player.Get<MLevelUpgrades>();
+        foreach (var station in player.Level.Stations.Values)
+            station.UpgradedLevelNumber.Value = 25;
+        LevelUpgrade Next() => upgrades.UncompletedUpgrades.Where(sold => !sold.Info.CostsGems && upgrades.WhyNot(sold) is null).MinBy(sold => sold.Cost)!;
+        while (Next().Info.Type != unlock_road_segment)
+            upgrades.Complete(Next());
+        player.Ui.ShowWindowByFade<LevelUpgradeScreen>();
+        var screen = player.WaitFor<LevelUpgradeScreen>();
+        Assert.Equal(screen.ButtonOf(Next()), screen.Node.All<Shelf>().First().Button);
+    }
+
     /// <summary>The backend knows a quest by these characters.</summary>
     [Fact]
     public void No_two_quests_of_the_game_end_in_the_same_seven_characters()
