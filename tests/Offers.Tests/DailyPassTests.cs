@@ -69,6 +69,25 @@ public class DailyPassTests
             }
     }
 
+    /// <summary>The fourth button in an event's level. In a wide window, the column reaches down to where the investors' notices were.</summary>
+    [Fact]
+    public void In_an_event_it_can_be_tapped_while_an_investor_waits()
+    {
+        using var player = new Customer().Open(Newcomer.SaveOn(1));
+        player.Game.Runtime.Screen.Resize(1280, 720);
+        player.Game.EnterWorld("swamp");
+        player.HearTheNews();
+        Give(player, GemPassWeek);
+        player.Get<GemBooster>().AddAmount(1, "");
+        player.Business(0).Unlock();
+        Patience.Until(() => player.Get<SLevelEventCurrencyInvestor>().Rest.State.CurrentValue == CountdownState.Ended, () => player.Game.Play(5), 100);
+        player.Game.Play(12);
+        var gems = Customer.Get(player, CurrencyGem);
+        player.Tap(player.Ui.Canvas.Node.All<GameScreenScroll>().SelectMany(column => column.Shown).Single(one => one.Type == GameScreenScrollElementType.DailyPass).Button.Node);
+        player.Game.Play(3);
+        Assert.Equal(gems + 60, Customer.Get(player, CurrencyGem));
+    }
+
     static void Buy(Newcomer player, DailyPass pass)
     {
         player.Get<MIAPManager>().BuyProductAsync(pass.Deal).Detach();

@@ -11,8 +11,12 @@ public sealed class InvestorNotifications(
     /// <summary>Distances from the lower edge of the screen. Both leave room for the quests.</summary>
     const float Lower = 560, Upper = 800;
 
+    readonly Node _notices = Node.Ui("investors").Sized(0, 0).At(Corner.BottomRight);
+
     public void OnAwake()
     {
+        // In a window that is wider than high, they stand lower, because the buttons at the side reach down to their usual place.
+        ui.GetWindow<GameScreen>().Content.Add(_notices.Lies(notices => notices.At(Corner.BottomRight, 0, -340)));
         var local = current.Level.Plan.Money;
         var offer = Add(Sterling.Look, local.Purse, () => local.Write(money.Reward), money.Tap, () => money.Patience, Lower);
         level.Own(money.State.Subscribe(state => Switch(offer, state == InvestorState.Present)));
@@ -26,7 +30,7 @@ public sealed class InvestorNotifications(
     {
         var notification = InvestorNotificationPopup.Create(new(), portraits.Of(investor), gift, amount, patience, height);
         notification.Button.Clicked += tap;
-        ui.GetWindow<GameScreen>().Content.Add(notification);
+        _notices.Add(notification.Node);
         return notification;
     }
 
