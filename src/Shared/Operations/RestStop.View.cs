@@ -32,7 +32,8 @@ partial class RestStop
                 kit.Surface(Neon).Sized(1000, 250).At(Corner.Bottom, 0, 40),
                 kit.Text("operation_rest_stop", Letters.Outlined(150, 0xFF3EA5) with { LowerColor = Color.Hex(0xFFF0FA) }).Sized(900, 190).At(Corner.Bottom, 0, 70)),
             // Where there is room for it, the guests' vehicles are parked outside.
-            kit.Surface(Yard).Sized(0, 0).Lies(yard => yard.Sized(5000, 240).At(Corner.Bottom)), house, parked, Desk(kit).At(Corner.Bottom).Lies(desk => desk.At(Corner.BottomRight, -60, 0).Rect.LocalScale = new(Near)),
+            kit.Surface(Yard).Sized(0, 0).Lies(yard => yard.Sized(5000, 240).At(Corner.Bottom)), house, parked,
+            Desk(kit).At(Corner.Bottom).Lies(desk => desk.At(Corner.BottomRight, -60, 0).Rect.LocalScale = new(Near)),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -22)));
     }
 

@@ -17,7 +17,8 @@ abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string ended
         if (desk.Evidence.HasPaid)
             End();
         else
-            desk.Tutorials.Queue.EventCompleted.AsUnitObservable().Prepend(Unit.Default).Where(_ => desk.Evidence.IsOpen && desk.Evidence.Ready.Any()).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
+            desk.Tutorials.Queue.EventCompleted.AsUnitObservable().Prepend(Unit.Default)
+                .Where(_ => desk.Evidence.IsOpen && desk.Evidence.Ready.Any()).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
     }
 
     protected override async Task Play(CancellationToken token)

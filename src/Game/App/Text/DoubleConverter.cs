@@ -61,6 +61,9 @@ public static class DoubleConverter
     public static SafeDouble GetRightRounded(SafeDouble value, bool showSmallWhenHundred = false, bool floor = false, bool round = false) =>
         new(GetRightRounded(value.GetValue(), showSmallWhenHundred, floor, round));
 
+    /// <summary>Whether there is an amount in a text at all, as 0 is.</summary>
+    public static bool IsAmount(string text) => text.Any(char.IsAsciiDigit);
+
     /// <summary>Reads an amount back. What has no number in it is 0.</summary>
     public static double PrettyStringToDouble(string? text)
     {

@@ -57,20 +57,22 @@ public class LevelBalanceTests
         var sent = JsonNode.Parse(Packaged(0))!.AsObject();
         sent["_levelQuests"]!.AsArray().RemoveAt(0);
         sent["_levelQuestsRewards"]!.AsArray().RemoveAt(0);
-        (sent["_stationDurations"]![2]!["_v"], sent["_unlockPrices"]![1], sent["_startMoney"]) = (0, "0", "500");
+        (sent["_stationDurations"]![2]!["_v"], sent["_unlockPrices"]![1], sent["_startMoney"]) = (0, "$9", "500");
         var (own, read) = (CoreLevelBalanceConfig.Read("core_level_balance_0_0", "", Stations), CoreLevelBalanceConfig.Read("core_level_balance_0_0", sent.ToJsonString(), Stations));
         Assert.Equal((own.LevelQuestConfig.AllQuests.Count - 1, own.GetStationDuration(2), own.GetUnlockPrice(1), "500"),
             (read.LevelQuestConfig.AllQuests.Count, read.GetStationDuration(2), read.GetUnlockPrice(1), read.StartMoney.ToString()));
     }
 
-    /// <summary>Others of the same kind stand before it in the list.</summary>
+    /// <summary>Before the last upgrade of the list, there are others of its kind.</summary>
     [Fact]
-    public void In_the_place_of_an_upgrade_with_a_slip_stands_the_one_that_belongs_there()
+    public void A_server_may_give_things_away_and_one_wrong_price_costs_no_other()
     {
         var sent = JsonNode.Parse(Packaged(0))!.AsObject();
-        sent["_levelUpgrades"]!.AsArray()[^1]!["CostStr"] = "oops";
+        var upgrades = sent["_levelUpgrades"]!.AsArray();
+        (sent["_unlockPrices"], upgrades[1]!["CostStr"], upgrades[^1]!["CostStr"]) = (new JsonArray("0", "$9", "50K"), "0", "oops");
         var (own, read) = (CoreLevelBalanceConfig.Read("core_level_balance_0_0", "", Stations), CoreLevelBalanceConfig.Read("core_level_balance_0_0", sent.ToJsonString(), Stations));
-        Assert.Equal($"{own.LevelUpgrades[^1]}", $"{read.LevelUpgrades[^1]}");
+        Assert.Equal([new(0), own.GetUnlockPrice(1), new(50_000), new(0)], [.. Enumerable.Range(0, 3).Select(read.GetUnlockPrice), read.LevelUpgrades[1].Price]);
+        Assert.Equal((own.LevelUpgrades.Count, $"{own.LevelUpgrades[^1]}"), (read.LevelUpgrades.Count, $"{read.LevelUpgrades[^1]}"));
     }
 
     /// <summary>The start money tells which document was chosen.</summary>
@@ -119,6 +121,16 @@ public class LevelBalanceTests
 
         Assert.Equal((startMoney, version), Choose(store, sentLater));
         Assert.Equal((startMoney, version), Choose(store, ""));
+    }
+
+    /// <summary>The balance stays on the machine on which the level began.</summary>
+    [Fact]
+    public void A_level_that_comes_from_another_machine_goes_on_with_what_the_server_still_sends()
+    {
+        var store = new MemoryStore();
+        Begin(store);
+        Assert.Equal(("500", 5), Choose(store, "level_balance_version=5 core_level_balance_0_0=500"));
+        Assert.Equal(("500", 5), Choose(store, "level_balance_version=6 core_level_balance_0_0=600"));
     }
 
     [Fact]

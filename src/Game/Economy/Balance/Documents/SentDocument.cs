@@ -118,7 +118,7 @@ sealed class SentDocument<T>(string name, string own, Func<string, string, T> la
         // What several entries have in common, as a type or a price, is no name.
         var haveNames = known.Length > 0 && known.DistinctBy(other => other.First.Value?.ToJsonString()).Count() == known.Length;
         var isByPlace = own?.Count == list.Count && !(haveNames && known.All(other => other.First.Value?.GetValueKind() == JsonValueKind.String));
-        for (var i = list.Count - 1; i >= 0 && list[i] is (JsonObject or JsonArray) and var entry; i--)
+        for (var i = list.Count - 1; i >= 0 && list[i] is { } entry && (entry is JsonObject or JsonArray || isByPlace && entry.GetValueKind() == JsonValueKind.String); i--)
         {
             var stand = (haveNames ? known.FirstOrDefault(other => JsonNode.DeepEquals((entry as JsonObject)?[other.First.Key], other.First.Value)).Entry : null)
                 ?? (isByPlace ? own![i] : null);

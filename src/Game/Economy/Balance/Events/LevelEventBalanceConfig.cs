@@ -97,8 +97,9 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
         report.Require(_stages is [1, ..] && _initSt.Count > 0, $"{place} has no stages or star levels");
         foreach (var (i, station) in stations.Index())
             report.Require(
-                _durs.Exists(pair => pair.Key == station.Type && pair.Value > 0) && i < _unlockPrices.Count && GetPrice(i, 0) >= SafeDouble.Zero && i < _addC.Count
-                    && _balP.ElementAtOrDefault(i) is { _s: > 0 } income && income._m.Count >= _starMult.Count,
+                _durs.Exists(pair => pair.Key == station.Type && pair.Value > 0)
+                    && i < _unlockPrices.Count && DoubleConverter.IsAmount(_unlockPrices[i]) && GetPrice(i, 0) >= SafeDouble.Zero
+                    && i < _addC.Count && _balP.ElementAtOrDefault(i) is { _s: > 0 } income && income._m.Count >= _starMult.Count,
                 $"{place} lacks numbers of {station}");
         report.CheckUpgrades(_lvlUpg, stations, place);
         foreach (var chest in _lootBx)

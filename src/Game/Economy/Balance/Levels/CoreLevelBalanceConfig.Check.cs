@@ -46,12 +46,13 @@ public sealed partial class CoreLevelBalanceConfig
         var lacks = $"{Place}: {type} has no";
         report.Require(_stationDurations.Find(pair => pair.Key == type) is { Value: > 0 }, $"{lacks} duration");
         report.Require(_profitSteps.ElementAtOrDefault(station) > 0, $"{lacks} profit step");
-        report.Require(station < _unlockPrices.Count && GetUnlockPrice(station) > SafeDouble.Zero, $"{lacks} price");
+        report.Require(station < _unlockPrices.Count && DoubleConverter.IsAmount(_unlockPrices[station]) && GetUnlockPrice(station) >= SafeDouble.Zero, $"{lacks} price");
         report.Require(_autoMultipliers.List.ElementAtOrDefault(station)?.List.TakeWhile(factor => factor > 0).Count() >= stars,
             $"{lacks} factors for its {stars} stars");
         report.Require(_buildingUnlockData.Any(step => step.NewStations.Contains(type)), $"{lacks} step that opens it");
-        report.Require(renovation == 0 || renovation < MaxBuildingsLevel && station < _renovationPrices.Count && GetRenovationPrice(station) >= SafeDouble.Zero
-            && station < _renovationDurations.Count, $"{lacks} complete renovation");
+        report.Require(renovation == 0 || renovation < MaxBuildingsLevel && station < _renovationDurations.Count
+            && station < _renovationPrices.Count && DoubleConverter.IsAmount(_renovationPrices[station]) && GetRenovationPrice(station) >= SafeDouble.Zero,
+            $"{lacks} complete renovation");
     }
 
     /// <summary>No step may ask for more stars than can be earned before it, or the player would be stuck there.</summary>

@@ -33,7 +33,7 @@ public sealed class LevelUpgradeCsvData
         _ when ChangesStation && !(Enum.TryParse(Par0, out StationType station) && stations.Contains(station)) => $"is for a {Par0}, which isn't there",
         LevelUpgradeType.change_st_profit when !bool.TryParse(Par1, out _) => "lacks its flag",
         LevelUpgradeType.change_st_speed when !bool.TryParse(Par2, out _) => "lacks its flag",
-        _ when ToInfo().Price <= SafeDouble.Zero => "has no price",
+        _ when !DoubleConverter.IsAmount(CostStr) || ToInfo().Price < SafeDouble.Zero => "has no price",
         _ => null,
     };
 }
