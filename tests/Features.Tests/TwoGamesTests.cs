@@ -50,6 +50,22 @@ public sealed class TwoGamesTests : IDisposable
     }
 
     [Fact]
+    public void What_he_plays_before_the_connection_comes_is_not_replaced_unasked()
+    {
+        Visit(_home, _ => { });
+        Visit(_road, player => Gems(player).Add(GemsOnTheRoad));
+        _backend.IsAway = true;
+        using var player = Open(_home);
+        player.Tap(player.Ui.Canvas.Node);
+        player.Business(0).Upgrade();
+        Play(player.Game, 60);
+        _backend.IsAway = false;
+        WaitForClient(player.Game);
+        Play(player.Game, 30);
+        Assert.NotNull(player.Open<CloudSelectPopup>());
+    }
+
+    [Fact]
     public void What_he_paid_for_comes_again_where_he_paid_though_the_other_game_goes_on()
     {
         Visit(_home, _ => { });

@@ -64,6 +64,17 @@ public sealed class AdsTests : IDisposable, IAdsProvider
     }
 
     [Fact]
+    public void The_road_is_heard_again_after_a_restart_that_breaks_off_a_commercial()
+    {
+        using var player = new Newcomer();
+        player.Get<MAds>().ShowRewardedAd(RewardedPlacement.FreeChest).Detach();
+        player.Game.Play(1);
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        Assert.False(player.Game.Runtime.Audio.IsWorldLocked);
+    }
+
+    [Fact]
     public async Task Interstitials_leave_the_player_in_peace()
     {
         var ads = OpenCommercials();

@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>Stops the game when the backend asks for it: for an update, for repairs, or to put a saved game in place.</summary>
 public sealed class ForceUpdateHandler(
-    MSceneLoader scenes, RootReloadService reload, PrefComposer profiles, SupportMail support, MAnalytics analytics, Linker run) : IForceUpdateHandler
+    MSceneLoader scenes, RootReloadService reload, PrefComposer profiles, TestStore store, SupportMail support, MAnalytics analytics, Linker run) : IForceUpdateHandler
 {
     /// <summary>Stops the game for an update. There is no way back into it.</summary>
     public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => Stop(type, async notice =>
@@ -32,7 +32,11 @@ public sealed class ForceUpdateHandler(
         {
             await notice.NextClick(run.Token);
             notice.Say("profile_connecting", null);
-            isTaken = isTaken || profiles.TryTakeCloudKeys(profile);
+            if (!isTaken && profiles.TryRead(profile) is { } values)
+            {
+                UserLoginHandler.KeepPurchases(store, values);
+                isTaken = profiles.TryTakeCloudKeys(profile);
+            }
             if (!isTaken)
             {
                 notice.Say("profile_refused", null);

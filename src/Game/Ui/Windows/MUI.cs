@@ -33,6 +33,13 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
     public void UnlockClicks() => _clickLocker.ActiveSelf = false;
     public void PreDispose() => LockClicks();
 
+    /// <summary>A commercial that a restart breaks off ends only after the level that it covers.</summary>
+    public override void Dispose()
+    {
+        base.Dispose();
+        Runtime.Audio.UnlockWorld(this);
+    }
+
     public override void GoBack()
     {
         if (!_clickLocker.ActiveSelf)

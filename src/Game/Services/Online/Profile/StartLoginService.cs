@@ -4,7 +4,7 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Ties the player to his machine without a word, so that the backend can give back a game whose save is lost.</summary>
-sealed class StartLoginService(PrefComposer profiles, SentGame sent, IEnumerable<IStartLogin> others, Linker run)
+sealed class StartLoginService(PrefComposer profiles, SentGame sent, MSceneLoader scenes, IEnumerable<IStartLogin> others, Linker run)
 {
     static readonly Logger Log = Logger.For<StartLoginService>();
 
@@ -17,7 +17,8 @@ sealed class StartLoginService(PrefComposer profiles, SentGame sent, IEnumerable
             if (await other.TryRestoreAsync(client.Login, profiles.MakeProfile()))
                 return true;
         run.Token.ThrowIfCancellationRequested();
-        if (client.Profile.IsOutdated && sent.IsUntouched)
+        // The answer may come late, when the player has long been playing here.
+        if (client.Profile.IsOutdated && sent.IsUntouched && (scenes.Gameplay is null || sent.IsResting))
         {
             Log.Info("The player has played on elsewhere");
             return await client.Login.TakeNewestAsync();

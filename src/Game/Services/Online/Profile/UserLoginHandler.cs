@@ -15,13 +15,21 @@ sealed class UserLoginHandler(PrefComposer profiles, SentGame sent, TestStore st
     {
         if (profiles.TryRead(profile) is not { } values)
             return;
-        var (mine, others) = (PrefsManager.GetRecord<HandedOver>(Paid), PrefsManager.ReadRecord<HandedOver>(Paid, $"{values.GetValueOrDefault(Paid)}"));
-        // Before the game is replaced: should it end in between, the old save knows these purchases and doesn't take them twice.
-        store.DeliverAgain([.. mine.Except(others)]);
+        KeepPurchases(store, values);
         profiles.TryTakeCloudKeys(profile);
         sent.Note(profiles.GetAllSavedData(), sent.Now);
         scenes.IsLocked = true;
         reload.Reload();
+    }
+
+    /// <summary>
+    /// Lets the store deliver again what only this machine's game has. To be called before the game is replaced: should it end in between, the old save
+    /// knows these purchases and doesn't take them twice.
+    /// </summary>
+    internal static void KeepPurchases(TestStore store, IReadOnlyDictionary<string, object?> profile)
+    {
+        var (mine, others) = (PrefsManager.GetRecord<HandedOver>(Paid), PrefsManager.ReadRecord<HandedOver>(Paid, $"{profile.GetValueOrDefault(Paid)}"));
+        store.DeliverAgain([.. mine.Except(others)]);
     }
 
     /// <summary>What was played on this machine is never replaced unasked.</summary>
