@@ -37,6 +37,41 @@ public class MailboxTests
     }
 
     [Fact]
+    public void A_gift_that_only_a_newer_game_knows_waits_for_that_one()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open();
+        Receive("INSERT INTO letter (content, created, expires, usr_id, reason_id) VALUES ({0}, {1}, {2}, 1, 'frame')", (FrameType)9999);
+        // Rusty's first letter opens by itself.
+        player.Open<RegularMailBoxLetterScreen>()!.Close();
+        player.Ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(Frame());
+        player.Game.Play(3);
+        player.Tap("BACK TO WORK");
+        Play(player.Game, 5);
+
+        Receive("UPDATE letter SET content = {0} WHERE reason_id = 'frame'", FrameType.Military);
+        Assert.Equal((MailboxItemStatus.Viewed, 1), (Frame().Status, Frame().Rewards.Count));
+
+        MailBoxLetter Frame() => Letters(player).Single(letter => letter.ReasonId == "frame");
+
+        void Receive(string change, FrameType frame)
+        {
+            WaitForClient(player.Game);
+            var now = player.Game.Runtime.Clock.UtcNow;
+            var letter = new MailboxItemDto
+            {
+                ReasonId = "frame", Type = MailboxItemType.Reward, ExpiredDateTime = now.AddDays(9), Reward = LiveOps.Reward.Of(new FrameRewardItem { FrameType = frame, Count = 1 }),
+            };
+            backend.Read(string.Format(change, $"X'{Convert.ToHexString(BalanceSerializer.Serialize(letter))}'", now.Ticks, now.AddDays(9).Ticks));
+            player.Game.Restart();
+            player.Game.EnterLevel();
+            WaitForClient(player.Game);
+            player.Get<FeatureGates>().Of("mailbox").Open();
+            Play(player.Game, 5);
+        }
+    }
+
+    [Fact]
     public void In_the_lesson_it_writes_itself_and_pays_when_it_is_read_and_the_way_to_the_next_stop_comes_later()
     {
         using var backend = new OwnBackend();

@@ -87,11 +87,15 @@ sealed class MailBoxController(
             Tell(letter, "received");
     }
 
-    static MailBoxLetter Open(RegularMailboxItemState state) => new(state.ReasonId, "liveops", state.Status, state.TimeSinceReceived)
+    static MailBoxLetter Open(RegularMailboxItemState state)
     {
-        HeaderText = state.Item.HeaderText ?? "", BodyText = state.Item.BodyText ?? "", Greets = true, Sender = state.Item.AdditionalInfo ?? "",
-        Icon = state.Item.Icon, Rewards = ParseRewardService.ParseIReward(state.Item.Reward, MailBoxLetter.SourceOf(state.ReasonId)),
-    };
+        var gifts = ParseRewardService.ParseIReward(state.Item.Reward, MailBoxLetter.SourceOf(state.ReasonId));
+        return new(state.ReasonId, "liveops", state.Status, state.TimeSinceReceived)
+        {
+            HeaderText = state.Item.HeaderText ?? "", BodyText = state.Item.BodyText ?? "", Greets = true, Sender = state.Item.AdditionalInfo ?? "",
+            Icon = state.Item.Icon, Rewards = gifts, IsAheadOfTime = gifts.Count == 0 && state.Item.Reward?.Items is { Count: > 0 },
+        };
+    }
 
     void Tell(MailBoxLetter letter, string action) => Tell(letter.ReasonId, letter.Kind, action);
 

@@ -20,6 +20,9 @@ sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Stat
     public string Stamp { get; init; } = "";
     public required IReadOnlyList<Reward> Rewards { get; init; }
 
+    /// <summary>What lies in it is known to a newer game only, and waits for that one.</summary>
+    public bool IsAheadOfTime { get; init; }
+
     /// <summary>Greets the player in a line of its own if the text has no place for his name.</summary>
     public bool Greets { get; init; }
 

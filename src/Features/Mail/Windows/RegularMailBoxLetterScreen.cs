@@ -40,7 +40,7 @@ sealed partial class RegularMailBoxLetterScreen : ModeledWindow<MailBoxLetter>
         Fill(Model);
         _mailbox.SetAsViewed(Model);
         // A letter without gifts is done with as soon as it is read.
-        if (Model.Rewards.Count == 0)
+        if (Model is { Rewards.Count: 0, IsAheadOfTime: false })
             _mailbox.MarkAsClaimed(Model).Detach();
     }
 
