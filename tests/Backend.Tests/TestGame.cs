@@ -13,6 +13,7 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public byte[] Progress { get; set; } = "level 1"u8.ToArray();
     public byte[]? InitialProfile { get; private set; }
     public string Language { get; set; } = "en";
+    public Version Version { get; init; } = new(1, 2, 3);
     public int Level { get; set; } = 5;
     public List<string> Playing { get; } = ["Core", "Piggy", "GemPass"];
     public string Features { get; set; } = "{}";

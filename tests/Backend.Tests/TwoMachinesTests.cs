@@ -1,3 +1,4 @@
+using System.Net;
 using Grpc.Core;
 using LiveOps;
 using Microsoft.Data.Sqlite;
@@ -44,6 +45,18 @@ public sealed class TwoMachinesTests : IDisposable
         Assert.True(_world.Start(_laptop).Profile.IsOutdated);
         Assert.True(_world.Wait(_world.Start(_laptop).Login.TakeNewestAsync()));
         Assert.Equal("desktop, later"u8, _laptop.Progress);
+    }
+
+    [Fact]
+    public void A_game_that_is_older_than_that_of_the_other_machine_stops_before_it_sends_what_it_has_understood()
+    {
+        _world.Network = (request, next) => next(request with { Caller = IPAddress.Loopback });
+        var old = _world.Link(_laptop, new("old one") { Version = new(1, 2, 2) });
+        _world.Start(old);
+        Assert.Equal([ApplicationUpdateType.AppDowngrade], old.UpdateScreens);
+        _world.Start(_laptop);
+        _world.Start(_desktop);
+        Assert.Empty(_laptop.UpdateScreens.Concat(_desktop.UpdateScreens));
     }
 
     [Theory]
@@ -150,7 +163,7 @@ public sealed class TwoMachinesTests : IDisposable
             command.CommandText = string.Join(' ', new[]
             {
                 "profile DROP revision", "profile DROP saved", "profile DROP device_id", "letter DROP taken_on", "letter DROP taken_in",
-                "payment DROP taken_on", "payment DROP taken_in", "participation DROP balance_version",
+                "payment DROP taken_on", "payment DROP taken_in", "participation DROP balance_version", "player DROP build",
             }.Select(change => $"ALTER TABLE {change};")) + """
                 DROP TABLE lasting_code;
                 DROP TABLE unseen_code;

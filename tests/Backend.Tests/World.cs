@@ -59,7 +59,7 @@ public sealed class World : IDisposable
         return _clients[game] = Wait(LiveOpsEntryPoint.StartAsync(new()
         {
             Settings = new(ApiKey, SecretKey, game.UserId, game.Language), Backend = Address,
-            Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
+            Device = new() { BuildVersion = game.Version, MachineName = game.Machine },
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
             Folder = Folder.Folder(game.Machine), PackagedBalance = ReadBalance(packagedAt ?? Now),
             Features = features, Diagnostics = game.Diagnostics, Time = Time, Random = new(1),
@@ -82,9 +82,9 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Another machine of the same player, which got his game by a code.</summary>
-    public TestGame Link(TestGame game)
+    public TestGame Link(TestGame game, TestGame? other = null)
     {
-        var other = new TestGame("desktop");
+        other ??= new("desktop");
         var code = Wait(Start(game).Login.CreateLinkCodeAsync(game.Progress))!;
         var login = Start(other).Login;
         Assert.True(Wait(login.RestoreAsync(Wait(login.EnterLinkCodeAsync(code)).RestorableUsers![0].ExternalId)));

@@ -93,6 +93,21 @@ public sealed class TwoGamesTests : IDisposable
         }
     }
 
+    /// <summary>He has started the game without the address of his backend, or while that was closed.</summary>
+    [Fact]
+    public void What_he_has_played_with_another_backend_is_not_replaced_unasked()
+    {
+        Visit(_home, _ => { });
+        Visit(_road, _ => { });
+        using (var other = new OwnBackend())
+            Visit(_road, player => Gems(player).Add(GemsOnTheRoad), other);
+        Visit(_home, player => Gems(player).Add(1));
+
+        using var player = Open(_road);
+        PlayUntil(player.Game, () => player.Open<CloudSelectPopup>() is not null);
+        Assert.Equal(GemsOnTheRoad, Gems(player).CurrentAmount);
+    }
+
     static void Buy(Newcomer player)
     {
         player.Tap(player.Ui.Canvas.Node);
@@ -118,9 +133,9 @@ public sealed class TwoGamesTests : IDisposable
         Assert.Empty(player.Get<TestStore>().Unconfirmed);
     }
 
-    void Visit(Machine machine, Action<Newcomer> play)
+    void Visit(Machine machine, Action<Newcomer> play, OwnBackend? backend = null)
     {
-        using var player = Open(machine);
+        using var player = Open(machine, backend);
         if (!_backend.IsAway)
             WaitForClient(player.Game);
         player.Game.EnterLevel();
@@ -131,7 +146,7 @@ public sealed class TwoGamesTests : IDisposable
         player.Game.Quit();
     }
 
-    Newcomer Open(Machine machine) => _backend.Open(machine.Save, machine);
+    Newcomer Open(Machine machine, OwnBackend? backend = null) => (backend ?? _backend).Open(machine.Save, machine);
 
     static BalanceProvider Gems(Newcomer player) => player.Game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem);
 

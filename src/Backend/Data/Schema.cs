@@ -25,6 +25,7 @@ static class Schema
         """,
         "ALTER TABLE participation ADD balance_version TEXT;",
         "CREATE TABLE unseen_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE);",
+        "ALTER TABLE player ADD build TEXT;",
     ];
 
     /// <summary>A file of a later one is not opened.</summary>
@@ -35,7 +36,9 @@ static class Schema
             usr_id INTEGER PRIMARY KEY, external_id TEXT NOT NULL UNIQUE,
             nick TEXT NOT NULL UNIQUE COLLATE NOCASE, is_nick_set INTEGER NOT NULL,
             created INTEGER NOT NULL, last_login INTEGER NOT NULL, previous_login_days INTEGER NOT NULL, login_day INTEGER NOT NULL,
-            is_newbie_completed INTEGER NOT NULL, experiments BLOB);
+            is_newbie_completed INTEGER NOT NULL, experiments BLOB,
+            -- The newest version of the game that has played here.
+            build TEXT);
 
         CREATE TABLE profile (
             usr_id INTEGER PRIMARY KEY REFERENCES player, saved_game BLOB, public BLOB, event BLOB,

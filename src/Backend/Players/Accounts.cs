@@ -14,7 +14,7 @@ sealed class Accounts(Database database)
         string nick;
         do nick = UserUtility.GenerateNick(Random.Shared);
         while (IsTaken(nick));
-        database.Execute($"INSERT INTO player VALUES (NULL, {externalId}, {nick}, 0, {now}, {now}, 0, 1, 0, NULL)");
+        database.Execute($"INSERT INTO player VALUES (NULL, {externalId}, {nick}, 0, {now}, {now}, 0, 1, 0, NULL, NULL)");
         return Find(externalId)!;
     }
 
@@ -36,6 +36,17 @@ sealed class Accounts(Database database)
             WHERE usr_id = {player.UsrId}
             """);
         return Find(player.UsrId)!;
+    }
+
+    /// <summary>Whether a newer version of the game has played here. If not, this one is the newest.</summary>
+    public bool HasNewerGame(int usrId, Version build)
+    {
+        var newest = database.Find($"SELECT build FROM player WHERE usr_id = {usrId}", row => row.GetTextOrNull(0));
+        if (Version.TryParse(newest, out var known) && build < known)
+            return true;
+        if (build != known)
+            database.Execute($"UPDATE player SET build = {build.ToString()} WHERE usr_id = {usrId}");
+        return false;
     }
 
     public void CompleteNewbieEvents(Call call)

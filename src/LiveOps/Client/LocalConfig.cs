@@ -5,8 +5,11 @@ using Engine;
 namespace LiveOps;
 
 /// <summary>What the client remembers on this machine, beside the saved game.</summary>
-public sealed class LocalConfig(IKeyValueStore store)
+public sealed class LocalConfig(IKeyValueStore store, BackendAddress? backend = null)
 {
+    /// <summary>Each backend counts the saved games that it gets by itself. The game's own has the plain names.</summary>
+    readonly string _saved = "SavedRevision" + backend?.Mark, _replaced = "ReplacedRevision" + backend?.Mark;
+
     /// <summary>Made once; the backend tells machines apart by it.</summary>
     public string DeviceId
     {
@@ -36,8 +39,8 @@ public sealed class LocalConfig(IKeyValueStore store)
     public void ForgetAccount() => Write(() =>
     {
         store.Delete("DeviceSecret");
-        store.Delete("SavedRevision");
-        store.Delete("ReplacedRevision");
+        store.Delete(_saved);
+        store.Delete(_replaced);
     });
 
     public bool IsNewUser
@@ -49,19 +52,19 @@ public sealed class LocalConfig(IKeyValueStore store)
     /// <summary>The revision of the backend's saved game from which this machine's has grown.</summary>
     public int SavedRevision
     {
-        get => store.GetInt("SavedRevision");
+        get => store.GetInt(_saved);
         set => Write(() =>
         {
-            store.SetInt("SavedRevision", value);
-            store.SetInt("ReplacedRevision", 0);
+            store.SetInt(_saved, value);
+            store.SetInt(_replaced, 0);
         });
     }
 
     /// <summary>The revision of another machine's game that the player wants to replace with this one.</summary>
     public int ReplacedRevision
     {
-        get => store.GetInt("ReplacedRevision");
-        set => Write(() => store.SetInt("ReplacedRevision", value));
+        get => store.GetInt(_replaced);
+        set => Write(() => store.SetInt(_replaced, value));
     }
 
     /// <summary>How often the player has paid, for code that starts before the backend answers; -1 while unknown.</summary>

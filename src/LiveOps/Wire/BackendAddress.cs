@@ -9,6 +9,9 @@ public sealed record BackendAddress(Uri Uri, Func<HttpMessageHandler> CreateTran
     /// <summary>The backend is a part of the game.</summary>
     public bool IsInProcess { get; private init; }
 
+    /// <summary>Ends the names of what a machine remembers of this backend only.</summary>
+    public string Mark => IsInProcess ? "" : $"@{Uri.IdnHost}";
+
     /// <summary>Nothing gets lost within a process: a late answer only means a busy machine, and asking again would not help.</summary>
     public static BackendAddress InProcess(Func<PeerRequest, Task<PeerReply>> answer) =>
         new(new("http://backend"), () => new InProcessTransport(answer)) { Patience = TimeSpan.FromMinutes(3), IsInProcess = true };

@@ -25,7 +25,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
         .Single<UserLoginHandler>()
         .Single<StartLoginService>()
         .Single<ProfileUploader>()
-        .Wake(RootStep.OldRewardsPrefMigrator, (Scope run) => run.Get<SentGame>().Compare(run.Get<PrefComposer>().GetAllSavedData()))
+        .Wake(RootStep.OldRewardsPrefMigrator, (Scope run) => run.Get<SentGame>().Compare(run.Get<PrefComposer>().GetAllSavedData(), backend.Address))
         .Wake(BootStep.FeatureFlagsUpdate, (Scope run, CancellationToken token) =>
         {
             var download = run.Get<FeatureStateRepository>().DownloadAsync();

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using Engine;
+using LiveOps;
 
 namespace Game;
 
@@ -10,8 +11,8 @@ namespace Game;
 /// </summary>
 public sealed class SentGame(Runtime game)
 {
-    /// <summary>On this machine only.</summary>
-    const string Key = "SentGame";
+    /// <summary>On this machine only, and for each backend by itself.</summary>
+    string _key = "SentGame";
 
     /// <summary>Times that change whenever anything is saved. A difference in them is no progress.</summary>
     public static readonly string[] Clocks = [PrefKeys.AllGameTime, PrefKeys.ExitFromLevelTime];
@@ -27,9 +28,10 @@ public sealed class SentGame(Runtime game)
     internal double Now => game.Clock.UnscaledTime;
 
     /// <summary>To be called before the start of a run writes anything.</summary>
-    internal void Compare(IReadOnlyDictionary<string, string> saved)
+    internal void Compare(IReadOnlyDictionary<string, string> saved, BackendAddress backend)
     {
-        IsUntouched = PrefsManager.Device.GetString(Key) == Describe(saved);
+        _key += backend.Mark;
+        IsUntouched = PrefsManager.Device.GetString(_key) == Describe(saved);
         _noted = IsUntouched ? Now : null;
     }
 
@@ -37,7 +39,7 @@ public sealed class SentGame(Runtime game)
     internal void Note(IReadOnlyDictionary<string, string> saved, double moment)
     {
         _noted = moment;
-        PrefsManager.Device.SetString(Key, Describe(saved));
+        PrefsManager.Device.SetString(_key, Describe(saved));
         PrefsManager.Device.SaveInBackground();
     }
 
