@@ -113,6 +113,17 @@ public sealed class MishapTests
     }
 
     [Fact]
+    public void An_event_without_a_name_or_an_end_costs_nothing_else()
+    {
+        using var world = new World();
+        world.Rewrite("IUserApiService/OpenGameAsync", answer => answer.EventContainer = new() { ActiveEvents = [new() { EvtId = 9, EgrId = 1, EndDate = DateTime.MaxValue }] });
+        world.Start(_game);
+        world.Calls.Clear();
+        world.Play(minutes: 11);
+        Assert.Contains("IUserApiService/OpenGameAsync", world.Calls);
+    }
+
+    [Fact]
     public void A_start_that_is_given_up_leaves_the_player_new()
     {
         using var world = new World();

@@ -81,9 +81,11 @@ public sealed class BackgroundReloadHandler : IDisposable
         var processing = _eventSettings.Common?.RewardProcessingTime ?? TimeSpan.Zero;
 
         // When an event has ended, its results are worth a reload, too. Those that were due before the last reload came with it.
-        var results = _events.Events.Where(item => item.IsJoined)
+        // An event may have no end that one could count on from.
+        var regular = _lastReload + delay + _randomDelay;
+        var results = _events.Events.Where(item => item.IsJoined && item.EndDate < regular)
             .Select(item => item.EndDate + processing + _randomDelay)
             .Where(due => due > _lastReload);
-        return results.Append(_lastReload + delay + _randomDelay).Min();
+        return results.Append(regular).Min();
     }
 }

@@ -34,9 +34,9 @@ public sealed class EventSettingsRepository()
         DataChanged.RaiseSafely();
     }
 
-    public IEventSettings? GetSettings(string id)
+    public IEventSettings? GetSettings(string? id)
     {
-        if (_settings.TryGetValue(id, out var settings))
+        if (_settings.TryGetValue(id ?? "", out var settings))
             return settings;
         Log.Error($"Not found IEventSettings with id: {id}");
         return null;

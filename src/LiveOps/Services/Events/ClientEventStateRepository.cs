@@ -60,7 +60,7 @@ public sealed class ClientEventStateRepository
     public void AddCooldown(IEventSettings settings, DateTime eventEnd)
     {
         if (!HasCooldown(settings.ExternalId) && _stored.Data is { } saved)
-            saved.Cooldowns[settings.ExternalId] = eventEnd + settings.Cooldown;
+            saved.Cooldowns[settings.ExternalId] = eventEnd < DateTime.MaxValue - settings.Cooldown ? eventEnd + settings.Cooldown : eventEnd;
     }
 
     public void EndCooldown(string externalId) => _stored.Data?.Cooldowns.Remove(externalId);
