@@ -66,6 +66,8 @@ public class DocumentTests
     [InlineData($$"""{ "Id": "a", {{Negative}} }""", "StationCount cannot be asked")]
     [InlineData("""{ "Id": "a", "Type": "Piggy", "Bundles": [{ "Cost": {}, "Level": 2 }] }""", "a needs one bundle for each level")]
     [InlineData("""{ "Id": "a", "Type": "Piggy", "Bundles": [{ "Cost": { "Items": [{ "Type": "Ad" }] }, "Level": 1 }] }""", "a is a piggy bank")]
+    [InlineData($$"""{ "Id": "a", "Type": "Piggy", "Bundles": [{ {{Price}}, "Level": 1, "MinGems": 9 }] }""", "a would be sold empty")]
+    [InlineData($$"""{ "Id": "a", "Type": "Piggy", "Bundles": [{ {{Price}}, "Level": 1, "MaxGems": 9 }] }""", "a would be sold empty")]
     [InlineData("""{ "Id": "a" }, { "Id": "a" }""", "a stands twice")]
     [InlineData("""{ "Idd": "a" }""", "Idd")]
     public void A_fault_is_named(string offer, string message)

@@ -65,16 +65,24 @@ public sealed class OfferKindTests : IDisposable
     [Fact]
     public void The_next_piggy_bank_goes_on_at_the_level_of_the_last()
     {
-        _session.Add(new Offer
-        {
-            Id = "piggy", Type = OfferType.Piggy, Bundles = [.. Enumerable.Range(1, 3).Select(level => Paid with { Level = level, MinGems = 10, MaxGems = 20 })],
-        });
+        AddPiggy(levels: 3);
         Begin("piggy");
         _session.Client.PiggyOffer.AddGems(25);
         _session.Client.PiggyOffer.HandleBought("t", paidGems: 20);
         _session.Skip(TimeSpan.FromHours(2));
         var piggy = Begin("piggy");
         Assert.Equal((2, 0), (piggy.Level, piggy.Amount));
+    }
+
+    [Fact]
+    public void A_piggy_bank_that_has_lost_levels_is_on_the_last_that_there_is()
+    {
+        AddPiggy(levels: 3);
+        Begin("piggy");
+        _session.Client.PiggyOffer.MigrateProgress(level: 3, gems: 15);
+        AddPiggy(levels: 2);
+        var piggy = _session.Start().PiggyOffer.GetStateDetail()!;
+        Assert.Equal((2, 15), (piggy.Bundle.Level, piggy.Payout));
     }
 
     [Fact]
@@ -164,4 +172,9 @@ public sealed class OfferKindTests : IDisposable
     OfferState? Find(string id) => Offers.GetActiveOffers().FirstOrDefault(state => state.Id == id);
 
     bool Buy(BundleState bundle) => Offers.HandleBought(bundle, null);
+
+    void AddPiggy(int levels) => _session.Add(new Offer
+    {
+        Id = "piggy", Type = OfferType.Piggy, Bundles = [.. Enumerable.Range(1, levels).Select(level => Paid with { Level = level, MinGems = 10, MaxGems = 20 })],
+    });
 }

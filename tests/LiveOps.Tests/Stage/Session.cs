@@ -65,10 +65,12 @@ sealed class Session : IPackagedBalance, IDisposable
         return Backend.Events[^1];
     }
 
-    /// <summary>Puts an offer into the balance, in a group of its own. Without a rule it is for everybody.</summary>
+    /// <summary>Puts an offer into the balance, in a group of its own and in place of an earlier one with its name. Without a rule it is for everybody.</summary>
     public void Add(Offer offer, string context = "Core")
     {
         var hash = offer.Id.GetDeterministicHashCode();
+        _offerGroups.RemoveAll(group => group.IdHash == hash);
+        _offers.RemoveAll(earlier => earlier.IdHash == hash);
         _offerGroups.Add(new() { Id = offer.Id, IdHash = hash, EventExternalId = context, MaxOffers = 1 });
         _offers.Add(offer with
         {

@@ -92,6 +92,8 @@ static class BalanceCheck
                 yield return $"{item.Id} needs one bundle for each level from 1 on";
             else if (item.Type == OfferType.Piggy && item.Bundles.Any(bundle => bundle.Cost.RealCurrency is null))
                 yield return $"{item.Id} is a piggy bank, which only a product breaks";
+            else if (item.Type == OfferType.Piggy && item.Bundles.Any(bundle => bundle.MinGems < 1 || bundle.MaxGems < bundle.MinGems))
+                yield return $"{item.Id} would be sold empty, or with fewer gems than it has to hold";
             if (item is { LifetimeBehaviour: OfferLifetimeBehaviour.Duration, Duration.Ticks: <= 0 })
                 yield return $"{item.Id} would be over at once";
             foreach (var fault in RuleCheck.FindFaults(item, item.PopupRepeatTriggers))

@@ -60,6 +60,9 @@ public sealed class OfferState
     internal void Attach(Offer offer, OfferGroup group, BackendTimeRepository time)
     {
         (Offer, Group, Time) = (offer, group, time);
+        // Steps go round past their last one. A piggy bank doesn't: if there are fewer levels than yesterday, it is on the last of them.
+        if (offer.Type == OfferType.Piggy)
+            Level = Math.Clamp(Level, 1, offer.MaxLevel);
         var bundles = offer.HasLevels ? [offer.GetLevelBundle(Level)] : offer.Bundles;
         BundleStates = [.. bundles.Select(bundle => BundleStates.Find(state => state.IdHash == bundle.IdHash) ?? new() { IdHash = bundle.IdHash })];
         for (var i = 0; i < bundles.Count; i++)
