@@ -87,7 +87,8 @@ public sealed class ContentTests
 
         Write("balance/letters.json", """
             [{ "ReasonId": "a", "Type": "Telegram" }, { "ReasonId": "b" }, { "Type": "Reward" }, { "ReasonId": "c", "Reward": { "Items": [] } },
-            { "ReasonId": "d", "Reward": { "Items": [], "$type": "Reward" } }]
+            { "ReasonId": "d", "Reward": { "Items": [], "$type": "Reward" } },
+            { "ReasonId": "e", "Reward": { "Items": [{ "$type": "ChestRewardItem", "ChestType": "Epic" }], "$type": "Reward" } }]
             """);
         Assert.Equal(["b", "d"], content.Letters().Select(letter => letter.ReasonId));
         Directory.Delete(folder, recursive: true);

@@ -11,7 +11,7 @@ public static class DocumentJson
     public static readonly JsonSerializerOptions Options = new()
     {
         Converters = { new KnownNames() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { UnionJson.Describe } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { UnionJson.Describe, UnionJson.CheckGifts } },
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, AllowOutOfOrderMetadataProperties = true,
     };
 }

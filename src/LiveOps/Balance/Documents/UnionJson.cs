@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using MessagePack;
 
@@ -15,5 +16,16 @@ static class UnionJson
         type.PolymorphismOptions = new();
         foreach (var kind in kinds)
             type.PolymorphismOptions.DerivedTypes.Add(new(kind, kind.Name));
+    }
+
+    /// <summary>A gift without a number would be none, and the player could never have it later.</summary>
+    public static void CheckGifts(JsonTypeInfo type)
+    {
+        if (type.Kind == JsonTypeInfoKind.Object && type.Type.IsAssignableTo(typeof(IRewardItem)) && !type.Type.IsInterface)
+            type.OnDeserialized = item =>
+            {
+                if ((item is ConstMoneyRewardItem money ? money.DoubleCount : ((IRewardItem)item).Count) <= 0)
+                    throw new JsonException($"A gift needs a number above 0: {item}");
+            };
     }
 }
