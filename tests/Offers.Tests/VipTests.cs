@@ -99,6 +99,18 @@ public class VipTests
         }
     }
 
+    [Fact]
+    public void Quests_of_a_level_that_ask_for_commercials_ask_VIPs_for_fewer()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(3));
+        player.Serve(("core_level_balance_0_3", """
+            {"_levelQuests": [{"Pref": "ads", "Type": 24, "Value": 5, "BigBossValue": 1}], "_levelQuestsRewards": [{"Par0": "CurrencyGem", "Par1": "Currency", "Par2": "1"}]}
+            """));
+        player.Get<BigBossController>().ApplyBonus(3);
+        var panel = player.Ui.GetWindow<GameScreen>().LevelQuestViewContainer.GetActivePanel()!;
+        Assert.Contains("Take a gift from a sponsor", panel.Node.All<Label>().Select(label => label.Text));
+    }
+
     /// <summary>Players who never have to watch a commercial are sold no tickets, and are offered none.</summary>
     [Theory]
     [InlineData(0, false, "tickets, season_ticket, season_ticket_vip, plus", "Watch 3 commercials")]

@@ -45,6 +45,9 @@ public sealed class MLevelQuest(
         screen.Closed += _ => SkipShows();
     }
 
+    /// <summary>Fewer ads are asked for, for the rest of the level.</summary>
+    public void SetBigBossMode() => _quests.SetBigBossForAdQuests();
+
     /// <summary>Gives the player what he has earned with quests, and forgets everything else about them.</summary>
     public void OnLevelUpped()
     {

@@ -2,8 +2,8 @@ using static Game.BigBossPerkKind;
 
 namespace Offers;
 
-/// <summary>Lets the highway's quests pay VIPs more, and the day's quests ask them for fewer commercials.</summary>
-sealed class VipQuests(BigBossController vip, LevelQuestPayer quests, MDailyChallengeEvent challenge, LevelKeys keys) : IDisposable
+/// <summary>Lets the highway's quests pay VIPs more, and asks them for fewer commercials.</summary>
+sealed class VipQuests(BigBossController vip, LevelQuestPayer quests, MLevelQuest level, MDailyChallengeEvent challenge, LevelKeys keys) : IDisposable
 {
     public void OnAwake()
     {
@@ -17,7 +17,9 @@ sealed class VipQuests(BigBossController vip, LevelQuestPayer quests, MDailyChal
     {
         if (keys.IsCore && vip.Find(QuestRewardMultiplier) is { } factor)
             quests.SetBigBossMode(factor);
-        if (vip.Find(ChallengeEventMultiplier) is not null)
-            challenge.SetBigBossMode();
+        if (vip.Find(ChallengeEventMultiplier) is null)
+            return;
+        level.SetBigBossMode();
+        challenge.SetBigBossMode();
     }
 }

@@ -78,6 +78,7 @@ public sealed partial class LevelQuestPanel : Component
     {
         _rewardAmount.Style = _rewardAmount.Style with { Color = Color.Hex(hasRoom ? Letters.LightBrown : Letters.Red) };
         (_bar.Value, _bar.Text) = (Quest!.Fraction, Quest.ProgressText);
+        Describe();
         _rewardAmount.Text = RewardLooks.Of(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
     }
 
