@@ -5,12 +5,14 @@ namespace Game.Tests;
 public class PumpTests
 {
     [Theory]
-    [InlineData(720, 1280)]
-    [InlineData(1280, 720)]
-    public void A_business_stands_free_beside_its_pump_and_the_player_is_back_where_he_was_afterwards(int width, int height)
+    [InlineData(720, 1280, false)]
+    [InlineData(1280, 720, false)]
+    [InlineData(720, 1280, true)]
+    [InlineData(1280, 720, true)]
+    public void A_business_stands_free_beside_its_pump_and_the_player_is_back_where_he_was_afterwards(int width, int height, bool changesShape)
     {
         using var player = new Newcomer();
-        player.Game.Runtime.Screen.Resize(width, height);
+        player.Game.Runtime.Screen.Resize(changesShape ? height : width, changesShape ? width : height);
         player.HearTheNews();
         var (station, eye) = (player.Business(0), player.Get<MCamera>().CameraMover);
         station.Unlock();
@@ -18,6 +20,8 @@ public class PumpTests
         var before = eye.View;
 
         player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Upgrade);
+        player.Game.Play(1);
+        player.Game.Runtime.Screen.Resize(width, height);
         player.Game.Play(1);
         var pump = Engine.Hand.PlaceOf(player.Open<UIBuildingUpgradeWindow>()!.Node.Find("pump")!.Rect);
         var panel = player.Open<UIBuildingUpgradeWindow>()!.Node.Find("pump")!.Rect.Size * CanvasScale.For(new(width, height)) / 2;
@@ -27,6 +31,9 @@ public class PumpTests
             Assert.True(corner.Y > pump.Y + panel.Y || corner.X < pump.X - panel.X, $"{corner} lies behind the pump at {pump}");
         }
 
+        // Another shape has other limits.
+        if (changesShape)
+            return;
         player.Close<UIBuildingUpgradeWindow>();
         AssertIsBack();
 

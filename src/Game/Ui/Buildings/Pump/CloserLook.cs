@@ -56,7 +56,7 @@ sealed class CloserLook(MCamera camera, Runtime game, Linker level)
     /// <summary>The nearest view that shows the whole lot in the free space.</summary>
     LevelView Find(Site site, Vector2 from, Vector2 to)
     {
-        var (aspect, view) = (game.Screen.Aspect, Eye.View with { Ground = new(site.Center.X, site.Center.Z) });
+        var (aspect, view) = (game.Screen.Aspect, Eye.View with { Ground = new(site.Center.X, site.Center.Z), Turn = Eye.Limits.Start.Turn });
         Vector3[] corners =
         [
             .. from x in new[] { -Lot.Width / 2, Lot.Width / 2 }
