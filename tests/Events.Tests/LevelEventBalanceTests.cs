@@ -145,6 +145,7 @@ public sealed class LevelEventBalanceTests : IDisposable
     [InlineData(",{\"List\":[3,9]}", "")]
     [InlineData("\"Par2\":\"2\"", "\"Par1\":\"None\"")]
     [InlineData("\"Par2\":\"2\"", "\"Par2\":\"$2\"")]
+    [InlineData("\"_m\":[5,2,3]", "\"_m\":[5,2,0]")]
     [InlineData("_unlockPrices\":[\"5", "_unlockPrices\":[\"$5")]
     [InlineData("_cdV\":0", "_cdV\":-1")]
     [InlineData("ChestTankRare\",\"Par1\":\"Chest", "CurrencyGem\",\"Par1\":\"Currency")]

@@ -34,7 +34,7 @@ public sealed class MLevelEventManagersInventory(LevelEventManagersConfig config
         card.ManagerContext == config.Context ? base.AddCard(card, amount, source) : _core.AddCard(card, amount, source);
 
     public override ManagerCard? GetManagerCard(string id) => base.GetManagerCard(id) ?? _core.GetManagerCard(id);
-    public override float GetManagerSpeedMultiplier() => MultiplierOf(config.SpeedManager) ?? 1;
+    public override float GetManagerSpeedMultiplier() => Math.Max(1, MultiplierOf(config.SpeedManager) ?? 1);
 
     /// <summary>The event's own chests hold the two for all stations, and those of the stations that stand and of the next.</summary>
     public override IReadOnlyList<ManagerCardConfig> GetUnlockedOrFoundCards(int chestLevel, bool isEventBox = false)

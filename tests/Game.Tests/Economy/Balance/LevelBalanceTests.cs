@@ -19,6 +19,7 @@ public class LevelBalanceTests
     [InlineData("[\"Toilet\"]", "[]", "Toilet has no step that opens it")]
     [InlineData("\"Par0\": \"CarWash\"", "\"Par0\": \"Casino\"", "is for a Casino, which isn't there")]
     [InlineData("\"Par2\": \"False\"", "\"Par2\": \"\"", "lacks its flag")]
+    [InlineData("\"IsGems\": false, \"Value\": 1.25}", "\"IsGems\": false}", "brings nothing")]
     [InlineData("-103.51]", "-200]", "leave a level without a price")]
     [InlineData("\"_levelQuests\"", "\"_gone\"", "there are no quests")]
     [InlineData("\"_chapterRewards\": [", "\"_chapterRewards\": [{},", "reward 0 of chapter 0 is empty")]

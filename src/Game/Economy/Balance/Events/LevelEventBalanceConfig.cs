@@ -99,7 +99,8 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
             report.Require(
                 _durs.Exists(pair => pair.Key == station.Type && pair.Value > 0)
                     && i < _unlockPrices.Count && DoubleConverter.IsAmount(_unlockPrices[i]) && GetPrice(i, 0) >= SafeDouble.Zero
-                    && i < _addC.Count && _balP.ElementAtOrDefault(i) is { _s: > 0 } income && income._m.Count >= _starMult.Count,
+                    && i < _addC.Count && _balP.ElementAtOrDefault(i) is { _s: > 0 } income && income._m.Count >= _starMult.Count
+                    && income._m.Take(_starMult.Count).Skip(1).All(factor => factor > 0),
                 $"{place} lacks numbers of {station}");
         report.CheckUpgrades(_lvlUpg, stations, place);
         foreach (var chest in _lootBx)

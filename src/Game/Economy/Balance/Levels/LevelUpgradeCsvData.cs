@@ -30,6 +30,9 @@ public sealed class LevelUpgradeCsvData
     public string? GetProblem(IReadOnlyList<StationId> stations) => Type switch
     {
         _ when !Enum.IsDefined(Type) => $"is of the unknown type {Type}",
+        // The numbers of the others are places in a list, which begin at 0.
+        LevelUpgradeType.accel_empoyees or LevelUpgradeType.add_visitor or LevelUpgradeType.mult_all_profit
+            or LevelUpgradeType.change_st_profit or LevelUpgradeType.change_st_speed when Value <= 0 => "brings nothing",
         _ when ChangesStation && !(Enum.TryParse(Par0, out StationType station) && stations.Contains(station)) => $"is for a {Par0}, which isn't there",
         LevelUpgradeType.change_st_profit when !bool.TryParse(Par1, out _) => "lacks its flag",
         LevelUpgradeType.change_st_speed when !bool.TryParse(Par2, out _) => "lacks its flag",
