@@ -4,7 +4,7 @@ using R3;
 namespace Offers;
 
 /// <summary>Brings the backend's offers to the player: a button for each while it runs, and once a day a window by itself.</summary>
-sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, PanelIconFlightService flights, MUI ui, Linker level) : IGameStartEvent
+sealed class OffersController(OffersService offers, IEnumerable<ManagerBundleOffer> bundles, PanelIconFlightService flights, MUI ui, Linker level) : IGameStartEvent
 {
     const double LongestWait = 1;
 
@@ -14,7 +14,7 @@ sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, 
 
     public void OnAwake()
     {
-        level.Own(offers.Changed.Merge(bundles.Changed).Prepend(default(Unit)).Subscribe(_ => Refresh()));
+        level.Own(Observable.Merge([offers.Changed, .. bundles.Select(bundle => bundle.Changed)]).Prepend(default(Unit)).Subscribe(_ => Refresh()));
         level.Own(Disposable.Create(() => Remove(_buttons.Keys)));
     }
 

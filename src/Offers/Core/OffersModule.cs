@@ -10,4 +10,10 @@ sealed class OffersModule : IGameModule
         .Single<IShopSection>(OfferBanner.Managers)
         .Single<OffersDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.OffersPost, (OffersController offers) => offers.OnAwake());
+
+    /// <summary>There, no window opens by itself: the event has news of its own.</summary>
+    public void EventLevel(ScopeBuilder services) => services
+        .Single<OffersController>()
+        .Single<EventLevelOffers>(typeof(IOfferController))
+        .Wake(GameplayStep.OffersPost, (OffersController offers) => offers.OnAwake());
 }

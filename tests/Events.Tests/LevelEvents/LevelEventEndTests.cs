@@ -63,6 +63,22 @@ public sealed class LevelEventEndTests : IDisposable
         }
     }
 
+    /// <summary>It holds the event's coins, which nobody needs on the highway.</summary>
+    [Fact]
+    public void What_is_sold_to_the_guests_of_an_event_can_be_seen_there()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1));
+        WaitForClient(player.Game);
+        _event = player.Get<LevelEvents>().All.First(one => one.Type == LevelEventType.Tanks);
+        player.Begin(_event.ExternalId);
+        Enter(player);
+        var column = player.Open<LevelEventGameScreen>()!.ColumnOf(GameScreenScrollElementType.BackendOffer);
+        PlayUntil(player.Game, () => column.Shown.Any(shown => shown.Type == GameScreenScrollElementType.BackendOffer));
+        player.HearTheNews();
+        player.Tap(column.Shown.First(shown => shown.Type == GameScreenScrollElementType.BackendOffer).Button.Node);
+        Assert.NotNull(player.WaitFor<Offers.ThreeBundlePopup>());
+    }
+
     [Fact]
     public void All_that_is_earned_counts_for_the_run_in_which_it_was_earned()
     {
