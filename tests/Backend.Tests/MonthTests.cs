@@ -38,6 +38,7 @@ public sealed class MonthTests
         world.Letters.AddRange(BackendContent.FromAssets().Letters());
         var first = world.Now;
         var desktop = world.Link(_game);
+        IReadOnlyList<(string Event, DateTime Start)> promised = [];
 
         // On the fourth and fifth day he is away.
         foreach (var day in Enumerable.Range(1, 35).Except([4, 5]))
@@ -52,7 +53,9 @@ public sealed class MonthTests
             // That day he leaves before the backend is back.
             if (day == 15)
                 client = world.Start(_game, packagedAt: first);
+            Assert.Empty(promised.Except(client.Event.GetEvents().Select(state => (state.Settings.ExternalId, state.StartDate))));
             PlayEvents(client);
+            promised = [.. client.Event.GetNextSchedule(TimeSpan.FromHours(23)).Where(run => run.StartDate > world.Now).Select(run => (run.Settings.ExternalId, run.StartDate))];
             ReadMail(day % 2 == 0 ? [client, world.Start(desktop)] : [world.Start(desktop), client]);
             client.Trigger.SaveState();
             world.Play(minutes: .5);

@@ -7,8 +7,8 @@ sealed record Player(
     int UsrId, Guid ExternalId, string Nick, bool IsNickSet,
     DateTime Created, DateTime LastLogin, int PreviousLoginDays, int LoginDay, bool IsNewbieCompleted)
 {
-    /// <summary>Until this day of a player's life, he gets events of his own. Those that begin later are the same for everybody.</summary>
-    public const int FirstSharedDay = 33;
+    /// <inheritdoc cref="EventConstants.FirstSharedDay"/>
+    public const int FirstSharedDay = EventConstants.FirstSharedDay;
 
     public UserDto ToDto() => new()
     {

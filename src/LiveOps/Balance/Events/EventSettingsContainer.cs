@@ -59,6 +59,9 @@ public static class EventConstants
 
     public static readonly TimeSpan MinBotUpdateCooldown = TimeSpan.FromMinutes(5);
 
+    /// <summary>Until this day of a player's life, he gets events of his own. Those that begin later are the same for everybody.</summary>
+    public const int FirstSharedDay = 33;
+
     /// <summary>Newbie events start on this grid.</summary>
     public static readonly TimeSpan NewbieScheduleInterval = TimeSpan.FromMinutes(15);
 }

@@ -9,6 +9,7 @@ public sealed class EventSettingsRepository()
 
     Dictionary<string, IEventSettings> _settings = [];
     Dictionary<int, IEventGroupSettings> _groups = [];
+    IReadOnlyList<IEventSettings?> _seasonal = [];
 
     public event Action? DataChanged;
 
@@ -27,7 +28,7 @@ public sealed class EventSettingsRepository()
         // All indexes stand before any is changed, so that nobody ever sees half a balance.
         var settings = (data?.GetAllEvents() ?? []).ToIndex(item => item.Id);
         var groups = (data?.EventGroups ?? []).OfType<IEventGroupSettings>().ToIndex(group => group.IdHash);
-        (_settings, _groups, Common) = (settings, groups, data?.Common);
+        (_settings, _groups, _seasonal, Common) = (settings, groups, data?.SeasonalEvents ?? [], data?.Common);
         Events = [.. settings.Values];
         NewbieEvents = [.. settings.Values.OfType<INewbieEventSettings>()];
         MaxNewbieLoginDay = NewbieEvents.Where(item => item.IsEnabled).Select(item => item.LoginDay).DefaultIfEmpty().Max();
@@ -49,6 +50,9 @@ public sealed class EventSettingsRepository()
         Log.Error($"Not found IEventGroupSettings with idHash: {idHash}");
         return null;
     }
+
+    /// <summary>Seasonal events are for all players, also for those in their first days.</summary>
+    public bool IsSeasonal(IEventSettings settings) => _seasonal.Contains(settings);
 
     /// <summary>
     /// The runs that begin within the duration: first the newbie events still ahead of the player,

@@ -79,11 +79,13 @@ public sealed partial class EventService : ITriggerHandler
     public IReadOnlyList<EventRun> GetNextSchedule(TimeSpan duration, string? externalId = null)
     {
         var forecast = new List<EventState>();
+        // While a player has events of his own, the backend keeps those of everybody from him.
+        var shared = _users.User is { IsNewbieEventsCompleted: false } user ? _time.UtcNow.Date.AddDays(EventConstants.FirstSharedDay - user.LoginDay) : default;
         using (_values.BeginPass(TriggerType.None))
         {
             foreach (var run in GetRuns(duration, externalId))
             {
-                if (!IsMatch(run.Settings, run.StartDate, run.EndDate, forecast))
+                if (run.Settings.HasSchedule && run.StartDate < shared && !_settings.IsSeasonal(run.Settings) || !IsMatch(run.Settings, run.StartDate, run.EndDate, forecast))
                     continue;
                 var dto = new EventStateDto { StartDate = run.StartDate, EndDate = run.EndDate, SettingsId = run.Settings.Id };
                 forecast.Add(new(dto, run.Settings, _time));
@@ -98,8 +100,10 @@ public sealed partial class EventService : ITriggerHandler
     IEnumerable<EventRun> GetRuns(TimeSpan duration, string? externalId = null, string? settingsId = null, bool isDebug = false)
     {
         var firstNewbie = GetEvents().FirstOrDefault(state => state.Settings.Behaviour == EventBehaviour.Newbie);
-        var from = EventSettingsRepository.GetNewbieStartUtc(_time.UtcNow, firstNewbie?.StartDate);
-        return _settings.GetNextSchedule(from, duration, _users.User?.LoginDay ?? 0, _users.User?.IsNewbieEventsCompleted ?? false, externalId, settingsId, isDebug);
+        var isNew = _users.User is { IsNewbieEventsCompleted: false };
+        // The first one, too, will begin with the day.
+        var from = EventSettingsRepository.GetNewbieStartUtc(_time.UtcNow, firstNewbie?.StartDate ?? (isNew ? _time.UtcNow.Date : null));
+        return _settings.GetNextSchedule(from, duration, _users.User?.LoginDay ?? 0, !isNew, externalId, settingsId, isDebug);
     }
 
     /// <summary>Whether there is room beside the events held, and the player is one of those it is for.</summary>
