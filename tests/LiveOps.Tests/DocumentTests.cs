@@ -83,6 +83,7 @@ public class DocumentTests
     [Theory]
     [InlineData("\"Id\": \"seasons\"", "\"Id\": \"mini_games\"", "mini_games stands twice")]
     [InlineData("\"EventSettingsId\": \"gold_rush\"", "\"EventSettingsId\": \"gold\"", "plays in no event")]
+    [InlineData("\"ExternalId\": \"StarCity\",", "", "star_city_event has no ExternalId")]
     [InlineData("\"Every\": \"7.", "\"Every\": \"0.", "general_leaderboard must last a while")]
     [InlineData("\"HasLeaderboard\": true", "\"HasLeaderboard\": false", "board_game has no leaderboard")]
     [InlineData("\"$type\": \"EventBotSettings\",", "", "UnifiedBalance: ")]

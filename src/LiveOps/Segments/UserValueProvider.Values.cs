@@ -31,6 +31,7 @@ public sealed partial class UserValueProvider
         F.PlayingEvent => ToHashes(client.GetPlayingEventExternalIds()),
         F.TimeFromEventJoin => ForJoinedEvents(state => time.UtcNow - state.JoinTime!.Value),
         F.TimeToEventEnd => ForJoinedEvents(state => state.EndDate - time.UtcNow),
+        F.TriggerEventOpen when client.GetTriggered(_trigger) is { } opened => (CombinedHash<int>[])[.. ForPlayingEvents(1), opened],
         F.TriggerEventOpen or F.TriggerManagerCurrencyPurchased or F.TriggerManagerUpgradedByGems => ForPlayingEvents(1),
         F.LeaderboardPlace or F.TriggerLeaderboardPlace => client.GetLeaderboardPlaces(),
 

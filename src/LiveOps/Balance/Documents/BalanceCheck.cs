@@ -64,6 +64,8 @@ static class BalanceCheck
             yield return $"{bot.Id} plays in no event";
         foreach (var item in events)
         {
+            if (string.IsNullOrEmpty(item.ExternalId))
+                yield return $"{item.Id} has no ExternalId, so no game knows what to play";
             if (!groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxEvents > 0))
                 yield return $"{item.Id} has no group with room for it";
             if (item is EventSettings { HasLeaderboard: true, BucketSize: < 2 } or NewbieEventSettings { HasLeaderboard: true, BucketSize: < 2 })

@@ -54,7 +54,8 @@ public sealed class ClientEventStateRepository
 
     public bool CanHold(IEventSettings settings) => settings.IsEnabled && _settings.GetGroupSettings(settings.GroupIdHash) is not null;
 
-    public bool HasCooldown(string externalId) => _stored.Data?.Cooldowns.GetValueOrDefault(externalId) > _time.UtcNow;
+    /// <summary>An event of no kind waits for ever: no game could play it.</summary>
+    public bool HasCooldown(string? externalId) => externalId is null || _stored.Data?.Cooldowns.GetValueOrDefault(externalId) > _time.UtcNow;
 
     /// <summary>A wait that runs already is neither made longer nor shorter.</summary>
     public void AddCooldown(IEventSettings settings, DateTime eventEnd)

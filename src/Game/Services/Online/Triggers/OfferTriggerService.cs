@@ -10,6 +10,8 @@ namespace Game;
 /// </summary>
 public sealed class OfferTriggerService(LiveOpsService liveOps, ClientValueSource values, Linker run) : IClientValueSource
 {
+    static readonly Logger Log = Logger.For<OfferTriggerService>();
+
     Moment _now;
     bool _hasStarted;
 
@@ -49,6 +51,11 @@ public sealed class OfferTriggerService(LiveOpsService liveOps, ClientValueSourc
         try
         {
             liveOps.Provider.Trigger.TryTrigger(moment.Trigger, [.. values.GetPlayingEventExternalIds()]);
+        }
+        catch (Exception error)
+        {
+            // Whatever a server's balance says, the game goes on.
+            Log.Error(error, $"Events and offers can't be looked for at {moment.Trigger}");
         }
         finally
         {
