@@ -22,6 +22,7 @@ public class GameBalanceTests
     [InlineData("\"_eliteGemRewards\"", "\"_gone\"", "a clue in Oregon has no reward")]
     [InlineData("_cardAmountForEvolution", "_gone", "the vault has no levels")]
     [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;3;1;2;"},""", "the card hat ends too early")]
+    [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;1;1;"},""", "the card hat has no name")]
     [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;0;"},""", "a stat of the card hat has no values")]
     [InlineData(Cards, Cards + """{"_id":"hat","_r":9,"_data":"luck;1;1;"},""", "VaultBuffRarity has no 9")]
     [InlineData(", {\"_k\": \"Unique\", \"_v\": 0}]}", "]}", "has no price")]
@@ -31,7 +32,7 @@ public class GameBalanceTests
     [Fact]
     public void A_card_of_the_vault_has_its_stats_in_one_text()
     {
-        var card = Read(Cards, Cards + """{"_id":"ufo","_data":"ufo_income;3;1,5;2;2,5;#;ufo_dur;2;1,1;1,2;"},""").VaultBuffs[0];
+        var card = Read(Cards, Cards + """{"_id":"ufo","_n":"name","_d":"story","_data":"ufo_income;3;1,5;2;2,5;#;ufo_dur;2;1,1;1,2;"},""").VaultBuffs[0];
         Assert.Equal([("ufo_income", false, 2.5f), ("ufo_dur", true, 1.2f)], card.Stats.Select(stat => (stat.ID, stat.IsGolden, stat.Values[^1])));
     }
 

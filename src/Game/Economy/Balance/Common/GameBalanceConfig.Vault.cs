@@ -57,6 +57,7 @@ public sealed partial class GameBalanceConfig
         foreach (var card in _vaultBuffsData)
         {
             report.Require(card.Stats.Count > 0, $"the card {card.ID} does nothing");
+            report.Require(card.Texts is { Name.Length: > 0, StoryDescription.Length: > 0 }, $"the card {card.ID} has no name, or no story");
             report.Require(card.Stats.All(stat => stat.Values.Count > 0), $"a stat of the card {card.ID} has no values");
             report.Require(_vaultCardHammerPrices.TrueForAll(level => level.List.Exists(price => price.Key == card.Rarity)),
                 $"a level of the card {card.ID} has no price");
