@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Features;
 
 /// <summary>The bench at the foot of the workshop's wall, and on it the red box with cards that wait to be turned over.</summary>
-sealed class Workbench(ModelView view, Node box, Node cards, Decals decals) : Component
+/// <param name="standsAside">In a window that lies, it leaves the middle to something else.</param>
+sealed class Workbench(ModelView view, Node box, Node cards, Decals decals, bool standsAside) : Component
 {
     /// <summary>Metres of the bench on a screen of usual width.</summary>
     const float Metres = 7.2f, ScreenWidth = 1320;
@@ -41,7 +42,7 @@ sealed class Workbench(ModelView view, Node box, Node cards, Decals decals) : Co
         view.Rect.Width = Rect.Width;
         view.Width = Metres * Rect.Width / ScreenWidth;
         // In a window that lies, the cards hang beside the bench and not above it. A narrow one has no room for the chosen thing.
-        view.Middle = view.Middle with { X = !Lying.IsNow ? 0 : Lying.Folds ? Metres / 2 : Metres * .72f };
+        view.Middle = view.Middle with { X = !standsAside || !Lying.IsNow ? 0 : Lying.Folds ? Metres / 2 : Metres * .72f };
     }
 
     Mesh MeshOf(RarityLook look)
@@ -57,7 +58,7 @@ sealed class Workbench(ModelView view, Node box, Node cards, Decals decals) : Co
 static partial class VaultParts
 {
     /// <summary>The bench by day: the box in the light of the lamp, and a single card in its wrapping.</summary>
-    public static Workbench Workbench(this Kit kit) => Bench(917, new(0, -.15f, 0), 11, new(1.02f, 0, -.85f), 4, .9f, (mesh, decals) =>
+    public static Workbench Workbench(this Kit kit) => Bench(standsAside: true, 917, new(0, -.15f, 0), 11, new(1.02f, 0, -.85f), 4, .9f, (mesh, decals) =>
     {
         using (mesh.At(-2.26f, 0, -.75f, turn: -10, scale: .8f))
             BenchModels.Pack(mesh, decals);
@@ -68,7 +69,7 @@ static partial class VaultParts
     });
 
     /// <summary>The bench with the same box, near and in the middle.</summary>
-    public static Workbench LootBench(this Kit kit) => Bench(1100, new(0, .2f, 0), 17, new(0, 0, -1.2f), 0, 1.42f, (mesh, _) =>
+    public static Workbench LootBench(this Kit kit) => Bench(standsAside: false, 1100, new(0, .2f, 0), 17, new(0, 0, -1.2f), 0, 1.42f, (mesh, _) =>
     {
         using (mesh.At(-2.75f, 0, -1.5f, turn: -30, scale: 1.15f))
             BenchModels.Vise(mesh);
@@ -76,7 +77,7 @@ static partial class VaultParts
             BenchModels.Mug(mesh);
     });
 
-    static Workbench Bench(float height, Vector3 middle, float pitch, Vector3 boxPlace, float turn, float scale, Action<MeshBuilder, Decals> things)
+    static Workbench Bench(bool standsAside, float height, Vector3 middle, float pitch, Vector3 boxPlace, float turn, float scale, Action<MeshBuilder, Decals> things)
     {
         var decals = new Decals();
         var (bench, toolbox) = (new MeshBuilder { CloseUp = true }, new MeshBuilder { CloseUp = true });
@@ -93,6 +94,6 @@ static partial class VaultParts
         model.Add(box);
         var view = Make("bench", new ModelView(model) { Middle = middle, Pitch = pitch, FieldOfView = 16, Lighting = Portraits.ThingLight }, 1320, height)
             .At(Corner.Bottom, 0, -160);
-        return Make("bench", new Workbench(view, box, cards, decals)).Fill().With(view);
+        return Make("bench", new Workbench(view, box, cards, decals, standsAside)).Fill().With(view);
     }
 }

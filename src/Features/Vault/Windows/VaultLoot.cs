@@ -9,7 +9,7 @@ sealed record VaultLoot(IReadOnlyList<VaultLootCard> Cards, VaultStanding? Befor
 
     /// <param name="cards">One for each copy, in the order in which they came.</param>
     /// <param name="known">Cards that the player had before.</param>
-    public static VaultLoot Of(IEnumerable<VaultBuff> cards, VaultStanding before, IReadOnlySet<VaultBuff> known) =>
+    public static VaultLoot Of(IEnumerable<VaultBuff> cards, VaultStanding? before, IReadOnlySet<VaultBuff> known) =>
         new([.. cards.CountBy(card => card).Select(card => new VaultLootCard(card.Key, card.Value, !card.Key.IsForgeable && !known.Contains(card.Key)))], before);
 }
 

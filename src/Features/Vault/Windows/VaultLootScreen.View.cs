@@ -45,6 +45,8 @@ partial class VaultLootScreen
         var first = Model.Cards[0].Card.Look;
         _wall.Shine(VaultSurfaces.Night(first));
         _evolution.Node.ActiveSelf = Model.Before is not null;
+        // Who collects cars has no wall.
+        _done.Text = Model is { Before: null, IsForged: false } ? "got_it" : "vault_hang_up";
         if (Model.Before is { } before)
             _evolution.Show(before);
         // As many pegs as fit side by side, however many there are.

@@ -43,6 +43,9 @@ sealed partial class VaultLootScreen : StagedShow<VaultLoot>
     /// <summary>Only the button ends the show: one tap too many doesn't.</summary>
     protected override void Leave() { }
 
+    internal override void GoBack() => ClickHandler.Click();
+    internal override void Confirm() => ClickHandler.Click();
+
     /// <summary>Counts one card at a time, so that the bar can run through several evolutions.</summary>
     VaultStanding? Count(VaultLootCard loot)
     {

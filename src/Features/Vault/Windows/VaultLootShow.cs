@@ -1,12 +1,12 @@
 namespace Features;
 
 /// <summary>Shows new cards, wherever they come from. Cards that come during a show aren't turned over: they belong to the player already.</summary>
-sealed class VaultLootShow(VaultBuffsService vault, MUI ui, Linker level)
+sealed class VaultLootShow(VaultBuffsService vault, CollectionChoice collection, MUI ui, Linker level)
 {
     /// <summary>Does something that brings cards, and turns them over.</summary>
     public async Task Open(Func<IReadOnlyList<VaultBuff>> get)
     {
-        var (before, known) = (vault.Standing, vault.Cards.Where(card => card.IsOwned).ToHashSet());
+        var (before, known) = (collection.IsCars ? null : vault.Standing, vault.Cards.Where(card => card.IsOwned).ToHashSet());
         if (get() is { Count: > 0 } cards)
             await Show(VaultLoot.Of(cards, before, known));
     }

@@ -36,8 +36,8 @@ partial class VaultScreen
         _sponsors = kit.ScaleRewards(isOnDark: true, ScaleRewardsConfig.Hammers, ScaleRewardsConfig.Gems);
         _list = kit.List(kit.Space(6), _grid, _sponsors, _gaps, kit.Space(BenchRoom)).Fill(new(44, HeadHeight, 44, 0)).Lies(list => list.Fill(new(44, LowHeadHeight, 44, 0)));
         var head = Node.Ui("head").Fill().With(
-            kit.Balance(RewardId.CurrencyHammer, width: 300).At(Corner.TopLeft, 56, -29).Lies(hammers => hammers.At(Corner.TopRight, -965, -29)),
-            kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 415, -29).Lies(gems => gems.At(Corner.TopRight, -580, -29)),
+            kit.Balance(RewardId.CurrencyHammer, width: 300).At(Corner.TopLeft, 56, -29).Lies(hammers => hammers.At(Corner.TopRight, -865, -29)),
+            kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 415, -29).Lies(gems => gems.At(Corner.TopRight, -480, -29)),
             kit.Text("vault_title", Letters.Title(90, 0x0E2A40) with { Align = TextAlign.Left }).Sized(540, 120).At(Corner.TopLeft, 44, -146).Lies(title => title.At(Corner.TopLeft, 48, -18)),
             _count = kit.Counter(Icon.Cards).At(Corner.TopLeft, 610, -168).Lies(count => count.At(Corner.TopLeft, 620, -40)),
             _info = kit.RoundButton(Icon.Info, 84).At(Corner.TopRight, -48, -164).Lies(info => info.At(Corner.TopRight, -190, -36)),
