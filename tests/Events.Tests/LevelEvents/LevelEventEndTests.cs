@@ -318,8 +318,12 @@ public sealed class LevelEventEndTests : IDisposable
         player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
         Arrive(player, RedCanyon.Plan.Id);
 
+        // The page of the pass sells nothing any more that would be worth nothing.
+        player.Get<PassDesk>().Show(Pass(player));
+        player.WaitFor<PassScreen>();
         player.Pass(TimeSpan.FromDays(5));
         Play(player.Game, 5);
+        Assert.Null(player.Open<PassScreen>());
         Assert.Equal((null, false), (Ending(player).Next, Pass(player).IsOver));
     }
 

@@ -30,7 +30,8 @@ public sealed class EventPass
     /// <summary>The run has ended, and the pass may still owe the player something.</summary>
     public bool IsOver => HasEnded && (Track!.Reached > 0 || Track.Has(1));
 
-    bool HasEnded => Track is not null && Event.IsOver(_plan.Run);
+    /// <summary>The run has ended, also if it leaves the player nothing.</summary>
+    internal bool HasEnded => Track is not null && Event.IsOver(_plan.Run);
 
     /// <summary>The rewards that the player has reached in the second row, without having bought it.</summary>
     public IEnumerable<TrackPlace> Locked => Track?.Places.Where(place => Track[place] == TrackPlaceState.Locked) ?? [];

@@ -61,8 +61,8 @@ public sealed partial class PassScreen : Window
         WhileOpen(_gems.Balance.Subscribe(gems => _step.Interactable = gems >= PassSale.StepPrice));
         WhileOpen(_race.Board.Place.Subscribe(place => _place.Text = place > 0 ? RaceTexts.Place(place) : ""));
         // The page can be left open until the event is over. Then the price and the buttons are others.
-        var wasOver = _pass.IsOver;
-        WhileOpen(_clocks.Seconds.Where(_ => _pass.IsOver != wasOver).Take(1).Subscribe(_ => CloseByFade()));
+        var hadEnded = _pass.HasEnded;
+        WhileOpen(_clocks.Seconds.Where(_ => _pass.HasEnded != hadEnded).Take(1).Subscribe(_ => CloseByFade()));
         WhileOpen(_live.SecondsLeft.Where(_ => !_pass.IsOver).Subscribe(left => _timer.Text = Math.Ceiling(left).FormatTimeEV4Max2()));
     }
 
