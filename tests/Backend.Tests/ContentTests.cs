@@ -88,9 +88,10 @@ public sealed class ContentTests
         Write("balance/letters.json", """
             [{ "ReasonId": "a", "Type": "Telegram" }, { "ReasonId": "b" }, { "Type": "Reward" }, { "ReasonId": "c", "Reward": { "Items": [] } },
             { "ReasonId": "d", "Reward": { "Items": [], "$type": "Reward" } },
-            { "ReasonId": "e", "Reward": { "Items": [{ "$type": "ChestRewardItem", "ChestType": "Epic" }], "$type": "Reward" } }]
+            { "ReasonId": "e", "Reward": { "Items": [{ "$type": "ChestRewardItem", "ChestType": "Epic" }], "$type": "Reward" } },
+            { "ReasonId": "f", "Reward": { "Items": [{ "$type": "FrameRewardItem", "FrameType": "Military" }], "$type": "Reward" } }]
             """);
-        Assert.Equal(["b", "d"], content.Letters().Select(letter => letter.ReasonId));
+        Assert.Equal(["b", "d", "f"], content.Letters().Select(letter => letter.ReasonId));
         Directory.Delete(folder, recursive: true);
 
         void Write(string file, string text) => File.WriteAllText(Path.Combine(folder, file), text);

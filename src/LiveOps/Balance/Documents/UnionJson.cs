@@ -24,7 +24,10 @@ static class UnionJson
         if (type.Kind == JsonTypeInfoKind.Object && type.Type.IsAssignableTo(typeof(IRewardItem)) && !type.Type.IsInterface)
             type.OnDeserialized = item =>
             {
-                if ((item is ConstMoneyRewardItem money ? money.DoubleCount : ((IRewardItem)item).Count) <= 0)
+                var gift = (IRewardItem)item;
+                // Of these, no number means one.
+                if (gift.Type is not (ItemType.Frame or ItemType.NoAds or ItemType.MadnessShield or ItemType.MadnessNewChance)
+                    && (item is ConstMoneyRewardItem money ? money.DoubleCount : gift.Count) <= 0)
                     throw new JsonException($"A gift needs a number above 0: {item}");
             };
     }
