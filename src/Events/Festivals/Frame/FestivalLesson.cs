@@ -43,8 +43,8 @@ sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival
         if (Shop is { } shop)
             await guide.LetStay(shop);
 
-        // A server may sell the first steps, or make them dear. Nobody is led to pay.
-        bool HasNothingFree() => festival.Track.Ready.All(place => festival.Steps[place.Step].Product.Length > 0);
+        // A server may sell the first steps, give them for a commercial, or make them dear. Nobody is led to pay.
+        bool HasNothingFree() => !festival.Track.Ready.Any(place => festival.Steps[place.Step].IsFree);
     }
 }
 
