@@ -31,7 +31,7 @@ public sealed class ProfileTests : IDisposable
             }
             // Escape first only takes the cursor out of the field.
             player.Open<NicknamePopup>()!.Node.All<TextInput>().Single().IsFocused = true;
-            player.Ui.GoBack();
+            player.Press(Key.Escape);
             Sign(player, "Junebug");
             Assert.Null(player.Open<NicknamePopup>());
             Assert.Equal(gems + 300 + NameGift.Gems, Gems(player));

@@ -81,7 +81,7 @@ public sealed class BackgroundReloadHandler : IDisposable
         var processing = _eventSettings.Common?.RewardProcessingTime ?? TimeSpan.Zero;
 
         // When an event has ended, its results are worth a reload, too. Those that were due before the last reload came with it.
-        // An event may have no end that one could count on from.
+        // An event that ends later, or never, has none until then.
         var regular = _lastReload + delay + _randomDelay;
         var results = _events.Events.Where(item => item.IsJoined && item.EndDate < regular)
             .Select(item => item.EndDate + processing + _randomDelay)
