@@ -100,7 +100,7 @@ public class VaultPlayTests
         var vault = player.Get<VaultBuffsService>();
         var postcard = vault[MonumentValleyPostcardVaultCard];
         vault.Give([.. vault.GetIngredients(postcard), postcard], RewardSource.Free);
-        player.Game.Runtime.Screen.Resize(1600, 900);
+        player.Game.Runtime.Screen.Resize(1440, 900);
         player.Ui.ShowWindowByFade<VaultScreen>();
         player.Game.Play(1);
         vault.Forge(postcard);

@@ -40,6 +40,9 @@ sealed class ChosenThing : Component
 
     public static ChosenThing Make(Kit kit) => new(kit, Node.Ui("chosen").Fill().Lies(node => node.Fill(new(0, 0, Kit.PageWidth + Lying.Spare, 0))));
 
+    /// <summary>Whether it fits on the bench beside the cards, as it does from 3:2 on.</summary>
+    public static bool HasRoom => Lying.Width >= Kit.PageWidth + 1140;
+
     public VaultBuff? Card { get; private set; }
 
     void Construct(VaultBuffsService vault, CardUpgrade upgrade, GameStats stats, Portraits pictures, MAudio audio) =>

@@ -42,7 +42,7 @@ sealed class Workbench(ModelView view, Node box, Node cards, Decals decals, bool
         view.Rect.Width = Rect.Width;
         view.Width = Metres * Rect.Width / ScreenWidth;
         // In a window that lies, the cards hang beside the bench and not above it. A narrow one has no room for the chosen thing.
-        view.Middle = view.Middle with { X = !standsAside || !Lying.IsNow ? 0 : Lying.Folds ? Metres / 2 : Metres * .72f };
+        view.Middle = view.Middle with { X = !standsAside || !Lying.IsNow ? 0 : ChosenThing.HasRoom ? Metres / 2 : Metres * .72f };
     }
 
     Mesh MeshOf(RarityLook look)

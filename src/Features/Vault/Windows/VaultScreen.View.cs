@@ -25,7 +25,7 @@ partial class VaultScreen
     Image _seal, _darkness, _lamp;
     ChosenThing? _chosen;
     Node _behind, _place;
-    bool _folds;
+    bool _hadRoom;
 
     protected override Node Build(Kit kit)
     {
@@ -111,19 +111,19 @@ partial class VaultScreen
         _free.Text = _vault.Gifts > 1 ? $"x{_vault.Gifts}" : "free".Localized();
         _free.Node.ActiveSelf = _vault.Gifts > 0;
         _gift.Node.GetOrAdd<Group>().Alpha = _vault.Gifts > 0 ? 1 : .5f;
-        if (Lying.Folds && _behind.Children.Count == 0)
+        if (ChosenThing.HasRoom && _behind.Children.Count == 0)
         {
             _behind.Add(_kit.Ziggy(_pictures));
             _place.Add(_kit.Drawer());
         }
-        if (Lying.Folds && _vault.Cards.Where(card => card.IsOwned).MaxBy(card => card.Rarity) is { } best)
+        if (ChosenThing.HasRoom && _vault.Cards.Where(card => card.IsOwned).MaxBy(card => card.Rarity) is { } best)
         {
             if (_chosen is null)
                 _place.With(_chosen = ChosenThing.Make(_kit));
             _chosen.Show(_chosen.Card is { IsOwned: true } still ? still : best);
         }
-        _behind.ActiveSelf = _place.ActiveSelf = Lying.Folds;
-        _folds = Lying.Folds;
+        _behind.ActiveSelf = _place.ActiveSelf = ChosenThing.HasRoom;
+        _hadRoom = ChosenThing.HasRoom;
         var owned =
             from card in _vault.Cards
             where card.IsOwned || _vault.GetBlueprints(card) > 0
@@ -144,7 +144,7 @@ partial class VaultScreen
             if (!card.IsOwned)
                 yield break;
             var hung = Tapped(_kit.VaultCard(card, _vault, _pictures), () => ShowCard(card));
-            if (Lying.Folds && card == _chosen?.Card)
+            if (ChosenThing.HasRoom && card == _chosen?.Card)
                 hung.Add(_kit.Surface(Surfaces.Rim).Fill(new(-4)));
             yield return hung;
         }
@@ -161,7 +161,7 @@ partial class VaultScreen
     /// <summary>A window of another shape may have more or less room for the chosen thing.</summary>
     void Fit()
     {
-        if (_folds != Lying.Folds)
+        if (_hadRoom != ChosenThing.HasRoom)
             ShowCards();
     }
 

@@ -109,7 +109,7 @@ sealed partial class VaultScreen : Window
     {
         _vault.View(card);
         // Lessons lead through the card's own window.
-        if (Lying.Folds && card.IsOwned && Runtime.Current.Ui.Admits is null)
+        if (ChosenThing.HasRoom && card.IsOwned && Runtime.Current.Ui.Admits is null)
         {
             _chosen!.Show(card);
             ShowCards();
