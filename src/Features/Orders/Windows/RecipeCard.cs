@@ -19,7 +19,7 @@ sealed class RecipeCard : Button
         card.Node.Add(new Image { Color = Color.Clear });
         card._glow = kit.Surface(Surfaces.Aura(0xFFC83A, 20)).Sized(size.X, size.Y).At(Corner.Top);
         card._picture = RecipePicture.Make(kit, recipe, collection, can, 1).At(Corner.Top);
-        card.With(card._glow, card._picture, kit.Value(recipe.GetFuel().Name, Letters.Value(31)).Sized(size.X + 18, 54).At(Corner.Bottom, 0, 56));
+        card.With(card._glow, card._picture, kit.Value(recipe.GetFuel().Name, Letters.Value(31)).Sized(size.X + 8, 54).At(Corner.Bottom, 0, 56));
         if (level > 0)
             card.With(kit.Tag("new_piggy_level_short".Localized(level), recipe.Rarity.GetTag(), 36, 56).At(Corner.TopRight, Corner.Center, -52, -14));
         if (collection.IsAtMaxLevel(recipe))
