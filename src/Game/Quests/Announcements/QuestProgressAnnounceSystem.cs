@@ -22,7 +22,8 @@ public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
     {
         (false, false) => new(0, -430),
         (false, true) => new(0, -40),
-        (true, false) => new(170, -215),
+        // In a narrow one, the bar of an event's pass is there, too.
+        (true, false) => new(170, Lying.Folds ? -215 : -445),
         (true, true) => new(170, -560),
     };
 
