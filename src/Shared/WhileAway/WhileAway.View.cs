@@ -51,7 +51,9 @@ partial class WhileAway
                 .With(Make("callers", new CloseCompany(people, 458, .22f, Morning)).Fill(), cards.At(Corner.Bottom, 0, 762)),
             kit.Surface(Counter).Sized(4000, 700).At(Corner.Bottom).Lies(counter => counter.Sized(4000, 340)),
             names.At(Corner.Bottom, 0, 640).Lies(names => names.At(Corner.Bottom, 0, 270)),
-            kit.Icon(Board).Sized(1140, 500).At(Corner.Top, 0, 10).Lies(board => board.At(Corner.TopLeft, 50, 10).Rect.LocalScale = new(.74f)).With(
+            // In a narrow window that lies, the sign is smaller, so as not to hang before a prize.
+            kit.Icon(Board).Sized(1140, 500).At(Corner.Top, 0, 10)
+                .Lies(board => board.At(Corner.TopLeft, 50, 10).Rect.LocalScale = new(Math.Min(.74f, (Lying.Width / 2 - 640) / 1140))).With(
                 kit.Text("away_title", Letters.Value(106, 0xC8283A)).Sized(960, 140).At(Corner.Center, 0, -24),
                 kit.Text("away_since", Letters.Value(64, 0x3A56A8), _visits.Away.FormatTimeEV4Max2()).Sized(940, 90).At(Corner.Center, 0, -146)),
             more.Sized(1200 / size, 90).At(Corner.Bottom, 0, 522).Lies(more => more.At(Corner.TopRight, 0, -60)),
