@@ -45,11 +45,12 @@ public sealed class LevelEventBalanceTests : IDisposable
     [Fact]
     public void A_chest_costs_what_the_events_shop_asks_unless_the_document_names_another_price()
     {
-        const string other = "\"_chShPr\":[{\"_k\":\"tanks_rare\",\"_v\":45}],";
+        const string chests = "\"_chests\":[", three = """{"_k":{"Par0":"ChestTankRare","Par1":"Chest","Par2":"3"},"_v":240},""", other = """ "_chShPr":[{"_k":"tanks_rare","_v":45}], """;
         var highway = GameBalanceService.Packaged();
         int PriceOf(LootBoxType chest, string text) => new LevelEventChestNumbers(LevelEventBalanceConfig.Read(text, Stations), highway).GetChestShopPrice(chest);
 
-        Assert.Equal((91, 45), (PriceOf(LootBoxType.tanks_rare, Document.Replace("90}", "91}")), PriceOf(LootBoxType.tanks_rare, Document.Replace("\"_chests\"", other + "\"_chests\""))));
+        Assert.Equal(91, PriceOf(LootBoxType.tanks_rare, Document.Replace("90}", "91}").Replace(chests, chests + three)));
+        Assert.Equal(45, PriceOf(LootBoxType.tanks_rare, Document.Replace(chests, other + chests)));
         Assert.Equal(highway.GetChestShopPrice(LootBoxType.tanks_legendary), PriceOf(LootBoxType.tanks_legendary, Document));
     }
 

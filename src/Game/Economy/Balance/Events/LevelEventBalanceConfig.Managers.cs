@@ -36,10 +36,11 @@ partial class LevelEventBalanceConfig
 
     public IEnumerable<(Reward Chest, int Cost)> PurchaseInfos => _chests.Select(offer => (offer.Key.ToReward(RewardSource.LevelEventShop), offer.Value));
 
-    /// <summary>A chest without a price of its own costs what the shop's list says.</summary>
+    /// <summary>A chest without a price of its own costs what the shop's list says for the fewest.</summary>
     [field: NotSaved]
     public IReadOnlyDictionary<LootBoxType, int> ChestShopPrices => field ??= _chShPr.Select(price => (Type: price.Key, Cost: price.Value))
-        .Concat(PurchaseInfos.Select(offer => (Type: BaseLootBoxConfig.Find(offer.Chest)!.LootBoxType, offer.Cost))).DistinctBy(price => price.Type).ToDictionary();
+        .Concat(PurchaseInfos.OrderBy(offer => offer.Cost).Select(offer => (Type: BaseLootBoxConfig.Find(offer.Chest)!.LootBoxType, offer.Cost)))
+        .DistinctBy(price => price.Type).ToDictionary();
 
     public IEnumerable<(int X, int Y)> CurrencyShopPrices => _cShPr.Select(offer => (offer.x, offer.y));
 
