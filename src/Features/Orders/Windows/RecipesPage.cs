@@ -23,6 +23,9 @@ sealed class RecipesPage(
     public KitButton ChestButton { get; private set; }
     public Node Hero => _hero;
 
+    /// <summary>How large the recipe is drawn beside the album, from 16:10 on. 0: it stands above the others.</summary>
+    static float Near => Lying.Width < 2600 ? 0 : Math.Min(1, (Lying.Width - Kit.PageWidth) / Lying.PlaceWidth);
+
     public void Build(Kit kit)
     {
         _kit = kit;
@@ -34,16 +37,12 @@ sealed class RecipesPage(
             Beside(kit.Icon(Surfaces.Halo(0xFFB45A), 0), 2300, 1900), Beside(kit.Surface(OrderPapers.Sheet), 1120, HeroHeight + 130));
 
         _hero = Node.Ui("hero").Sized(1180, HeroHeight).At(Corner.Top, 0, -HeroTop).Lies(hero =>
-        {
-            if (Lying.Folds)
-                hero.At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton).Transform.LocalScale = new(.87f);
-            else
-                hero.At(Corner.TopRight, -70, -HeroTop);
-        });
+            (Near > 0 ? hero.At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton) : hero.At(Corner.TopRight, -70, -HeroTop))
+                .Transform.LocalScale = new(Near > 0 ? .87f * Near : 1));
         _list = kit.List(30);
         // The bar below is behind the page's front.
         _list.Node.Require<Mask>().Reach = new(Kit.Margin, 19, Kit.Margin, 0);
-        var (list, page) = (_list.Fill(new(0, HeroTop + HeroHeight + 34, 0, 209)).Lies(list => list.Fill(new(0, HeroTop + (Lying.Folds ? 0 : HeroHeight + 34), 0, 0))), Node.Ui("page"));
+        var (list, page) = (_list.Fill(new(0, HeroTop + HeroHeight + 34, 0, 209)).Lies(list => list.Fill(new(0, HeroTop + (Near > 0 ? 0 : HeroHeight + 34), 0, 0))), Node.Ui("page"));
         (page.Rect.AnchorMin, page.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         page.Rect.Offsets = new(-590, 0, -590, 0);
         page.Lies(page =>
@@ -63,7 +62,7 @@ sealed class RecipesPage(
 
     /// <summary>Puts a part behind the recipe, where that has a place beside the album.</summary>
     static Image Beside(Image part, float width, float height) => part.Sized(0, 0).Lies(part =>
-        part.Sized(Lying.Folds ? width : 0, Lying.Folds ? height : 0).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton));
+        part.Sized(width * Near, height * Near).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton));
 
     public void Refresh()
     {
