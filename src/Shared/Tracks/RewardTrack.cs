@@ -43,11 +43,11 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
 
     public void Earn(double amount) => Save(() => _record.Score += amount);
 
-    /// <summary>Brings the score back to the step that it had reached, if the steps have become dearer since.</summary>
-    public void CatchUp()
+    /// <summary>Keeps the player on the step that he has reached, and as far beyond it, if the steps have other prices than at his last visit.</summary>
+    public void KeepStep()
     {
-        if (steps.Take(_record.Reached).LastOrDefault() is { } last && last.From > Score)
-            Earn(last.From - Score);
+        if (GetStart(_record.Reached) != _record.From)
+            Earn(GetStart(_record.Reached) - _record.From);
     }
 
     /// <summary>Gives the player a further row, with all steps that he has reached and will reach.</summary>
@@ -76,11 +76,14 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
         PrefsManager.Together(() =>
         {
             change();
-            _record.Reached = Reached;
+            (_record.Reached, _record.From) = (Reached, GetStart(Reached));
             PrefsManager.SetRecord(key, _record);
         });
         _changed.OnNext(default);
     }
+
+    /// <summary>The score that so many steps take.</summary>
+    double GetStart(int reached) => steps.Take(reached).LastOrDefault()?.From ?? 0;
 
     static string Code(TrackPlace place) => $"{place.Step}/{place.Row}";
 
@@ -88,7 +91,10 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
     {
         public int Run;
         public double Score;
+
+        /// <summary>How many steps the player has reached, and what they took then.</summary>
         public int Reached;
+        public double From;
         public HashSet<int> Bought = [];
         public HashSet<string> Taken = [];
     }

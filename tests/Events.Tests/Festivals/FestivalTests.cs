@@ -281,7 +281,7 @@ public sealed class FestivalTests
         Assert.Equal(3, festival.Feed(3));
     }
 
-    /// <summary>A server makes the ladder dearer while he is on it, and sells a step that he doesn't buy.</summary>
+    /// <summary>A server makes the ladder dearer while he is on it, then cheap again, and sells a step that he doesn't buy.</summary>
     [Fact]
     public void Steps_that_were_reached_stay_his_and_the_free_ones_can_be_taken()
     {
@@ -291,12 +291,15 @@ public sealed class FestivalTests
         player.Begin(Kind);
         player.Get<Barbecue>().Coins.Add(72);
         player.Get<Barbecue>().Feed(72);
-        server.Values["festival_ladder"] = Ladder(3, price: 12);
-        player.Get<MRemoteConfig>().RefreshAsync().Detach();
-        player.Reload();
+        foreach (var (version, price) in new[] { (3, 12), (4, 3) })
+        {
+            server.Values["festival_ladder"] = Ladder(version, price);
+            player.Get<MRemoteConfig>().RefreshAsync().Detach();
+            player.Reload();
+            var there = player.Get<Barbecue>().Track;
+            Assert.Equal((24, price), (there.Reached, there.Next - there.Score));
+        }
         var (festival, track) = (player.Get<Barbecue>(), player.Get<Barbecue>().Track);
-        Assert.Equal((24, 12), (track.Reached, track.Next - track.Score));
-
         track.Note(track.Ready.Where(place => place.Step is < 21 and not 15).ToList());
         Assert.Equal(21, StepPages.First(festival, 2));
         track.Note(track.Ready.Where(place => place.Step >= 21).ToList());

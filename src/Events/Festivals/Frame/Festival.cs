@@ -156,8 +156,8 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
                select step.Item with { Rewards = guests.Aggregate(step.Item.Rewards, (rewards, guest) => guest.Change(rewards, plan.Kind, step.Index + 1)) },
         ];
         var track = new RewardTrack(plan.Steps, Event.LastRun, [.. steps.Select(step => new TrackStep(step.From, [step.Rewards[0]]))], Desk.Rewards);
-        // A server may have sent a dearer ladder since the last visit.
-        track.CatchUp();
+        // A server may have sent another ladder since the last visit.
+        track.KeepStep();
         return (Event.LastRun, ladder, steps, track);
     }
 
