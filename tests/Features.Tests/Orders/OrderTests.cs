@@ -81,8 +81,10 @@ public class OrderTests
     }
 
     /// <summary>There, the old level's money would buy everything at once. The longer he waits with it, the more it is.</summary>
-    [Fact]
-    public void An_order_that_is_done_while_the_rewards_for_a_level_are_shown_pays_what_the_next_one_is_worth()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_order_that_is_taken_along_to_the_next_level_pays_what_that_is_worth(bool isDone)
     {
         var save = Newcomer.SaveOn(1);
         save.SetString(OrdersKeys.FuelOrdersProgressSave,
@@ -95,16 +97,19 @@ public class OrderTests
         player.Level.SetStationLevel(StationType.GasStation, 100);
         player.Level.AddEmployee(StationType.GasStation, 0);
         player.Get<LevelUpService>().LevelUp();
-        while (orders.Current!.State == OrderState.InProgress)
+        while (isDone && orders.Current!.State == OrderState.InProgress)
             orders.FinishStage();
+        var old = GetMoney(orders);
         player.Reload();
-        var young = GetMoney();
-        Assert.InRange(young, 1, orders.Current.MoneyRewardAmount / 10);
+        player.Pass(TimeSpan.FromHours(1));
+        player.Reload();
+        var young = GetMoney(player.Get<OrdersProgress>());
+        Assert.InRange(young, 1, old / 10);
         player.Level.SetStationLevel(StationType.GasStation, 50);
         player.Level.AddEmployee(StationType.GasStation, 0);
-        Assert.True(GetMoney() > 10 * young);
+        Assert.True(GetMoney(player.Get<OrdersProgress>()) > 10 * young);
 
-        double GetMoney() => player.Get<OrdersProgress>() is var there ? there.GetRewards(there.Current!).First(reward => reward.Type.IsMoney).GetAmount().GetValue() : 0;
+        static double GetMoney(OrdersProgress orders) => orders.GetRewards(orders.Current!).First(reward => reward.Type.IsMoney).GetAmount().GetValue();
     }
 
     [Fact]

@@ -49,11 +49,10 @@ public sealed class CurrentOrderState
     /// <summary>The same for prestige tokens. 0 in an order that was accepted before tokens had a multiplier of their own.</summary>
     public float TokenMultiplier;
 
-    /// <summary>
-    /// What the order's money was worth when it was done, on this level. The income may have changed since. 0 in an order from an earlier level, which pays by
-    /// the income of the moment.
-    /// </summary>
+    /// <summary>What the order's money was worth when it was done. The income may have changed since.</summary>
     public double MoneyRewardAmount;
+
+    /// <summary>The level on which the order was accepted. On a later one, which earns nothing at first, it pays by the income of the moment.</summary>
     public int MoneyRewardLevel;
 }
 

@@ -16,7 +16,7 @@ partial class OrdersProgress
         _save.CurrentOrder = new()
         {
             RecipeId = offer.RecipeId, Requester = offer.Requester, RequesterName = offer.RequesterName, Rewards = offer.Rewards, Number = ++_save.TotalOrdersAccepted,
-            RewardMultiplier = scale.Rewards, TokenMultiplier = scale.Tokens,
+            RewardMultiplier = scale.Rewards, TokenMultiplier = scale.Tokens, MoneyRewardLevel = _level,
         };
         _save.AvailableOrders.Clear();
         // The reagents for the very first order are a present.

@@ -77,12 +77,7 @@ public sealed partial class OrdersProgress(
             GenerateNewOrders();
         Tick(OrderStageStartReason.offline);
         if (Current is { State: OrderState.Completed } done)
-        {
-            // Nothing earns yet on a new level. What the order is worth there shows when the player takes the pay.
-            if (done.MoneyRewardLevel != _level)
-                done.MoneyRewardAmount = 0;
             events.OnOrderFinished(done.Number);
-        }
         Save();
 
         var last = time.Now;
@@ -95,7 +90,7 @@ public sealed partial class OrdersProgress(
     }
 
     /// <summary>What an order pays. Its recipe may have become better since it was accepted.</summary>
-    public IReadOnlyList<Reward> GetRewards(CurrentOrderState order) => GetRewards(order, order.MoneyRewardAmount);
+    public IReadOnlyList<Reward> GetRewards(CurrentOrderState order) => GetRewards(order, order.MoneyRewardLevel == _level ? order.MoneyRewardAmount : 0);
 
     public IReadOnlyList<Reward> GetRewards(AvailableOrderState offer) =>
         orderRewards.Get(offer.RecipeId, offer.Rewards, collection.GetScale(balance.GetRecipe(offer.RecipeId)!));
@@ -247,7 +242,7 @@ public sealed partial class OrdersProgress(
         else
         {
             order.State = OrderState.Completed;
-            CaptureMoney(order);
+            order.MoneyRewardAmount = GetRewards(order, money: 0).FirstOrDefault(reward => reward.Type.IsMoney)?.GetAmount().GetValue() ?? 0;
         }
         Save();
         if (order.State == OrderState.Completed)
@@ -258,14 +253,6 @@ public sealed partial class OrdersProgress(
     {
         (order.State, order.StageBegan) = (OrderState.InProgress, now.Ticks);
         Tell("stage_started", order.CurrentStage + 1, startType: $"{reason}");
-    }
-
-    /// <summary>Settles what the order's money is worth, until the player moves on to a level with another kind of money.</summary>
-    void CaptureMoney(CurrentOrderState order)
-    {
-        order.MoneyRewardAmount = 0;
-        order.MoneyRewardAmount = GetRewards(order).FirstOrDefault(reward => reward.Type.IsMoney)?.GetAmount().GetValue() ?? 0;
-        order.MoneyRewardLevel = _level;
     }
 
     /// <summary>Price and goods reach the disk together.</summary>
