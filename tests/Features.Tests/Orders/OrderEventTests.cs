@@ -24,13 +24,13 @@ public class OrderEventTests
         Assert.Equal((OrderReagentOctane, Free.ID, ChestFuelEpic), (tiers[0].Rewards[0].ID, tiers[1].Rewards[0].ID, tiers[9].Rewards[0].ID));
         Assert.All(tiers, tier => Assert.False(player.Get<RewardService>().IsRewardBlocked(tier.Rewards[0])));
         Assert.Equal([OrderReagentOctane, Paid.ID], player.Get<ILadderRewards>().Change([Free, Paid], HybridEventType.Burning_fest, 1).Select(reward => reward.ID));
-        // What is sold stays what it is, and so do the steps of a longer pass.
+        // What is sold stays what it is, and so does the length of an event's pass.
         Assert.Equal(Paid.ID, player.Get<ILadderRewards>().Change([Paid.AsBought()], HybridEventType.Burning_fest, 1).Single().ID);
-        Assert.Equal(Stock[..5], player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, [.. Stock, .. Stock[..5]]).Skip(20));
-        // The document has more steps than the event's pass, which keeps its own.
-        Assert.Empty(player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, Stock[..3]));
+        Assert.Equal(Stock[..5], Tiers([.. Stock, .. Stock[..5]]).Skip(20));
+        Assert.Equal([OrderReagentOctane, Free.ID, Free.ID], Tiers(Stock[..3]).Select(tier => tier.Rewards[0].ID));
 
-        IReadOnlyList<LevelEventBattlePassTier> Tiers() => player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, Stock);
+        IReadOnlyList<LevelEventBattlePassTier> Tiers(LevelEventBattlePassTier[]? stock = null) =>
+            player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, stock ?? Stock);
     }
 
     [Fact]

@@ -9,13 +9,11 @@ sealed class FuelEventRewards(OrdersActivator activator, FuelOrdersBalanceProvid
     {
         if (!activator.AreRecipesOpen || balance.Data.LevelEvent.Find(type) is not { } scale)
             return [];
+        // A scale that leaves all needs to the event only adds to its pass, whose length is the event's own matter.
+        if (scale.Tiers.TrueForAll(tier => tier.SoftRequired == 0))
+            return [.. stock.Select((own, step) => step < scale.Tiers.Count ? Lay(scale.Tiers[step], own) : own)];
         if (scale.Tiers.Skip(stock.Count).All(tier => tier.SoftRequired > 0 && tier.Rewards.Count > 0 && !tier.Rewards.Exists(reward => reward.IsEmpty)))
-            return
-            [
-                .. scale.Tiers.Select((tier, step) => Lay(tier, stock.ElementAtOrDefault(step))),
-                // A scale that leaves all needs to the event only adds to its pass, which may be longer.
-                .. scale.Tiers.Exists(tier => tier.SoftRequired > 0) ? [] : stock.Skip(scale.Tiers.Count),
-            ];
+            return [.. scale.Tiers.Select((tier, step) => Lay(tier, stock.ElementAtOrDefault(step)))];
         Log.Warning($"The pass of {type} has only {stock.Count} steps, and stays as it is");
         return [];
     }
