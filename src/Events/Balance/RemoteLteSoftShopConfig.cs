@@ -80,6 +80,6 @@ public sealed class PlacementConfigOptimized
     /// <summary>Sold-out goods can be had once more, for a commercial.</summary>
     public bool CanSellOut => _limitedAmount && _price > 0;
 
-    /// <summary>The level from which on it is sold. Null: sold from the start, and its leftovers aren't kept when the shelves are filled again.</summary>
+    /// <summary>The level from which on it is sold. Null: that of the <see cref="ExchangePlan"/>, and leftovers go when the shelves are filled again.</summary>
     public int? RequiredLevel => _haveRequiredLevel ? _requiredLevel : null;
 }

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Splits a ladder into three pages of seven steps. When the last page is all taken, it shows the next seven.</summary>
+/// <summary>Splits a ladder into three pages of seven steps. The last page goes on with the player, seven steps at a time.</summary>
 static class StepPages
 {
     public const int Count = 3, Steps = 7;
