@@ -10,8 +10,8 @@ partial class PassScreen
     /// <summary>In a landscape window: the width of list and growth together, the room that the growth takes, and how much higher both begin.</summary>
     const float ListWidth = Kit.PageWidth + Aside, Aside = 270, ListRise = 550, GrowthRise = 130;
 
-    /// <summary>Where there is less room than this, the title is made smaller, since its letters alone shrink only so far.</summary>
-    const float TitleWidth = 600;
+    /// <summary>A place that is narrower has no room for the title, which then stands over the growth, too, up to the timer.</summary>
+    const float Narrow = 600;
 
     const float Lane = 100, StepHeight = 104, BarHeight = 220, GrowthLength = 1800;
 
@@ -42,8 +42,8 @@ partial class PassScreen
                 Cupboard(kit),
                 Heads(kit),
                 kit.Text(look.Title, Letters.Title(150, one.Poster.Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1010, 190).At(Corner.TopLeft, 130, -26)
-                    .Lies(title => title.Sized(Math.Clamp(PlaceWidth, TitleWidth, 1010), 190).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -26)
-                        .Rect.LocalScale = new(Math.Min(1, PlaceWidth / TitleWidth))),
+                    .Lies(title => _ = PlaceWidth < Narrow ? title.Sized(900, 110).At(Corner.TopLeft, -PlaceWidth, -20)
+                        : title.Sized(Math.Min(1010, PlaceWidth), 190).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -26)),
                 end.At(Corner.TopLeft, Corner.Top, 660, -220).Lies(end => _ = _pass.IsOver ? end.At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -230) : end.At(Corner.TopRight, -170, -36))),
             Bar(kit), close);
         if (look.Toy?.Invoke(kit) is { } toy)
