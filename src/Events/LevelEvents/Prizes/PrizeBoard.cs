@@ -3,6 +3,9 @@ namespace Events;
 /// <summary>The event's billboard from close by: its world, its hosts, and the time left. Before the event opens, the poster is half-pasted.</summary>
 sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == DetourState.Next ? new(0x8C9CD0, 0x4C5C96) : new(0xFFE28A, 0xFFAE2A), 3, detour.State != DetourState.Next)
 {
+    /// <summary>How wide the remaining time is in languages that need much room for it.</summary>
+    const float LongTime = 900;
+
     Node _person;
     Label _title, _line;
 
@@ -45,6 +48,7 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
         _person?.Transform.LocalScale = new(Math.Clamp(Rect.Height * (IsComing ? 1.3f : .9f) / 684, .3f, IsComing ? 2 : 1.3f));
         _title?.Sized(Math.Min(IsComing ? 720 : 780, Rect.Width - 110), 160);
         _line?.Sized(Math.Min(760, Rect.Width - 110), 70);
+        Time?.Transform.LocalScale = new(Math.Min(1, (Rect.Width - 110) / LongTime));
         base.OnRectSizeChanged();
     }
 }
