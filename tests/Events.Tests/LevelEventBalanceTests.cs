@@ -150,6 +150,7 @@ public sealed class LevelEventBalanceTests : IDisposable
     [InlineData("_unlockPrices\":[\"5", "_unlockPrices\":[\"$5")]
     [InlineData("_cdV\":0", "_cdV\":-1")]
     [InlineData("ChestTankRare\",\"Par1\":\"Chest", "CurrencyGem\",\"Par1\":\"Currency")]
+    [InlineData(",{\"Par0\":\"CurrencyGem\",\"Par1\":\"Currency\",\"Par2\":\"20\"}", "")]
     [InlineData("\"_k\":27", "\"_k\":28")]
     [InlineData("\"Par0\":\"TankSlalom\"", "\"Par0\":\"TankHellPit\"")]
     [InlineData("\"Type\":4,\"ChapterIndex\"", "\"Type\":0,\"ChapterIndex\"")]

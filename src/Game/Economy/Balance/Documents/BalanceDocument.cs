@@ -25,11 +25,13 @@ public static class BalanceDocument
     /// <summary>The server's document over the game's own. Null when the game can't take anything of it, for callers with another choice.</summary>
     internal static T? ReadSent<T>(string name, string sent, Action<T, BalanceReport> check) where T : class, new() => ReadSent(name, sent, Lay<T>, check);
 
-    /// <summary>Reads a document that has to be complete by itself.</summary>
-    /// <exception cref="InvalidDataException">The text is no such document, or the check has found an error.</exception>
+    /// <summary>Reads a document that has to be complete by itself: what only costs an entry of a server's document counts as an error here.</summary>
+    /// <exception cref="InvalidDataException">The text is no such document, or the check has found something.</exception>
     public static T Read<T>(string text, Action<T, BalanceReport> check) where T : new()
     {
         var (document, report) = ReadWithReport(text, check);
+        foreach (var warning in report.Warnings)
+            report.AddError(warning);
         report.ThrowIfErrors();
         return document;
     }

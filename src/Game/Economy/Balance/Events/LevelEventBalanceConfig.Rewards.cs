@@ -45,6 +45,8 @@ partial class LevelEventBalanceConfig
     {
         report.Require(_lQs.Count <= _lQrews.Count, $"{_lQs.Count} quest(s) against {_lQrews.Count} reward(s)");
         report.WarnOfRewards(_bpTiers.SelectMany(tier => tier._rew), "the battle pass");
+        if (_bpTiers.Exists(tier => tier._rew.Count(reward => !reward.IsEmpty) != 2))
+            report.AddWarning("a step of the battle pass lacks a reward, or has one too many");
         report.Require(BattlePassTierConfigs.Count > 0, "Add steps to \"_bpTiers\", and to each a reward for everybody and one that is bought");
         report.WarnOfRewards(_lRws.SelectMany(places => places._r), "the leaderboard");
     }
