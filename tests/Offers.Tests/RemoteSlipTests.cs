@@ -27,6 +27,8 @@ public class RemoteSlipTests
             """, ["offline_boost_offer"]
         },
         { """{ "Product": "offer_199", "Hours": 24, "Rewards": [{ "Id": "CurrencyGems", "Type": "Currency", "Amount": 5 }] }""", ["starter_pack"] },
+        { """{ "Product": "offer_199", "Hours": 24, "Rewards": [] }""", ["starter_pack", "chest_starter_pack"] },
+        { """{ "Min": { "Product": "offer_199", "Days": [[{ "Id": "CurrencyGem", "Type": "Currency", "Amount": 600 }], [], []] } }""", ["retention_offer"] },
     };
 
     [Theory, MemberData(nameof(Slips))]

@@ -16,7 +16,7 @@ public sealed class DailyPasses : IRewardProvider, IRewardVisualSource, IClientV
             new(ProgressTicketSubscriptionVip, "tickets_vip_30", 30, PassKeys.VipTicketDays, PassKeys.VipTicketsClaimed,
                 new(Icon.Ticket, "product_ticket_subscription") { Rarity = RarityLook.Legendary }),
         ];
-        var daily = remote.GetRecord<Dictionary<string, PackedReward[]>>("daily_passes", daily => plans.All(plan => daily.ContainsKey(plan.ProductId)));
+        var daily = remote.GetRecord<Dictionary<string, PackedReward[]>>("daily_passes", daily => plans.All(plan => daily.GetValueOrDefault(plan.ProductId) is { Length: > 0 }));
         All = [.. plans.Select(plan => new DailyPass(plan, Goods.Of(daily[plan.ProductId], plan.ProductId), clock, store))];
     }
 

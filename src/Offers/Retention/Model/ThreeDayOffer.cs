@@ -50,7 +50,7 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
     protected override ThreeDayRecord Renew(ThreeDayRecord last) => new()
     {
         Packs = Desk.Remote.GetRecord<Dictionary<RetentionOfferType, ThreeDayContents>>(Name,
-            packs => packs.Count > 0 && packs.Values.All(pack => pack.Days.Length == 3 && StoreProduct.All.ContainsKey(pack.Product))).ToDictionary(
+            packs => packs.Count > 0 && packs.Values.All(pack => pack.Days is [not [], not [], not []] && StoreProduct.All.ContainsKey(pack.Product))).ToDictionary(
             pack => pack.Key, pack => new ThreeDayPack { Product = pack.Value.Product, Days = [.. pack.Value.Days.Select(Pack)] }),
     };
 

@@ -6,7 +6,8 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     public override string Name => name;
 
     /// <summary>What is in the pack, for how long and at which price. A server may change it.</summary>
-    public StarterPackContents Contents => field ??= remote.GetRecord<StarterPackContents>(name, contents => contents.Hours > 0 && StoreProduct.All.ContainsKey(contents.Product));
+    public StarterPackContents Contents => field ??= remote.GetRecord<StarterPackContents>(
+        name, contents => contents is { Hours: > 0, Rewards: not [] } && StoreProduct.All.ContainsKey(contents.Product));
 
     public Deal Deal => new(Contents.Product, name) { Seller = name, Offer = name, Rewards = Goods.Of(Contents.Rewards, name).For(collection) };
     public override IReadOnlyList<Deal> Deals => [Deal];

@@ -9,7 +9,7 @@ public sealed class VipPack(MRemoteConfig remote, CollectionChoice collection, F
 
     public bool IsOnSale => remote.GetBooleanValue("use_vip_offer") && gates.Of("vip-offer").IsOpen && PrefsManager.GetInt(VipKeys.PackSold) == 0;
 
-    public Deal Deal => field ??= remote.GetRecord<PricedGoods>(Offer, pack => pack.Rewards.Length > 0) is var pack
+    public Deal Deal => field ??= remote.GetRecord<PricedGoods>(Offer) is var pack
         ? new(pack.Product, Offer) { Seller = Offer, Offer = Offer, Rewards = Goods.Of(pack.Rewards, Offer).For(collection) } : null!;
 
     bool ISeller.OnSold(Purchase purchase)
