@@ -24,8 +24,8 @@ partial class GemPassWindow
         _street = kit.Stage(scene, Poster.Width, SceneHeight, new(0, 2.6f, 0), Poster.Width / Metre, 9, 0, 14, Noon).Posing(turner, "Thinking").At(Corner.Top, 0, -SceneTop);
         return kit.Poster(new("gem_pass_title", "gem_pass_joke", Navy), MainStreet.Picture,
             _street, _dials = Node.Ui("dials").Sized(Poster.Width, SceneTop + SceneHeight).At(Corner.Top), kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -1100).Free(),
-            kit.PassCard(_passes.GemWeek, "+30%", isBest: false).At(Corner.BottomLeft, 36, 60),
-            kit.PassCard(_passes.GemMonth, "+90%", isBest: true).At(Corner.BottomRight, -36, 60));
+            kit.PassCard(_passes.GemWeek, isBest: false).At(Corner.BottomLeft, 36, 60),
+            kit.PassCard(_passes.GemMonth, isBest: true).At(Corner.BottomRight, -36, 60));
     }
 
     /// <summary>The ring fills up, day by day.</summary>

@@ -14,17 +14,19 @@ sealed class PassCard(DailyPass pass, Node offer, Label left) : Component
 
 static partial class PassParts
 {
-    /// <param name="seal">How much more there is in it than in the gems of its price.</param>
-    public static PassCard PassCard(this Kit kit, DailyPass pass, string seal, bool isBest)
+    public static PassCard PassCard(this Kit kit, DailyPass pass, bool isBest)
     {
+        var gems = pass.Daily[0].GetIntAmount() * pass.Days;
+        // How much more than other offers at this price, in whole steps of five percent.
+        var more = gems * 20 / StoreProduct.All[pass.Deal.ProductId].Gems * 5 - 100;
         var (width, height, till, letters) = isBest ? (660f, 560f, 210f, 92f) : (540f, 500f, 178f, 80f);
         var (tones, dark) = isBest ? (new Tones(0xFFD550, 0xFF8C12), 0xA24A06u) : (new Tones(0x8FA4D8, 0x5468A4), 0x2A3A70u);
         var plate = kit.Surface(Surfaces.Plate(new(dark, dark), 36)).Sized(width - 70, 124).At(Corner.Top, 0, -150);
         plate.Alpha = .5f;
         var offer = Node.Ui("offer").Fill().With(
             kit.Icon(Icon.Gem, 124).At(Corner.TopLeft, width * .14f, -150),
-            kit.Value($"{pass.Daily[0].GetIntAmount() * pass.Days:N0}", Letters.Outlined(letters, dark)).Sized(width * .56f, 110).At(Corner.TopRight, -46, -156),
-            kit.Worth(seal, "pass_more", width * .29f).At(Corner.TopRight, Corner.Center, -66, -14));
+            kit.Value($"{gems:N0}", Letters.Outlined(letters, dark)).Sized(width * .56f, 110).At(Corner.TopRight, -46, -156),
+            kit.Worth(more > 0 ? $"+{more}%" : "", "pass_more", width * .29f).At(Corner.TopRight, Corner.Center, -66, -14));
         var left = kit.Text("", Letters.Outlined(letters * .7f, dark)).Sized(width - 100, 90).At(Corner.Top, 0, -166);
         var card = Make("pass", new PassCard(pass, offer, left), width, height);
         if (isBest)
