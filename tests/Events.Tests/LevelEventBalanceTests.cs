@@ -101,16 +101,16 @@ public sealed class LevelEventBalanceTests : IDisposable
         Assert.Equal(own.Config.StartMoney, chosen.Config.StartMoney);
     }
 
-    /// <summary>The game's own step in its place would have a threshold that doesn't fit in.</summary>
+    /// <summary>The step stays, since others count on their number, and pays what the one before it does.</summary>
     [Fact]
-    public void A_reward_that_the_game_doesnt_know_costs_its_own_step_or_quest_only()
+    public void A_reward_that_the_game_doesnt_know_costs_only_itself_or_its_quest()
     {
         const string gem = """{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"}""", slip = """{"Par0":"CurrencyGemm","Par1":"Currency","Par2":"2"}""";
         var config = Read($$"""
             {"_bpTiers":[{"_req":100,"_rew":[{{gem}},{{gem}}]},{"_req":200,"_rew":[{{gem}},{{slip}}]},{"_req":300,"_rew":[{{slip}},{{gem}}]},{"_req":400,"_rew":[{{gem}}]}],
              "_lQs":[{"Pref":"one","Type":4,"Value":2},{"Pref":"two","Type":4,"Value":9}],"_lQrews":[{{slip}},{{gem}}]}
             """, "").Config;
-        Assert.Equal([(100, 2), (200, 1), (400, 1)], config.BattlePassTierConfigs.Select(step => (step.SoftRequired, step.Rewards.Count)));
+        Assert.Equal([(100, 2), (200, 2), (300, 2), (400, 2)], config.BattlePassTierConfigs.Select(step => (step.SoftRequired, step.Rewards.Count)));
         Assert.Equal(("two", ""), (Assert.Single(config.LevelQuestConfig.AllQuests).PrefsKey, config.LevelQuestConfig.AllQuests[0].LinkedQuest));
     }
 

@@ -18,7 +18,7 @@ public sealed class RemoteBattlePassTiersConfig : IVersionedConfig
 
     /// <summary>The rewards by row, then by level.</summary>
     [field: NotSaved]
-    public IReadOnlyList<IReadOnlyList<Reward>> Rewards => field ??= [.. _tiers.Select(tier => tier.Known.ToRewards(RewardSource.EventReward))];
+    public IReadOnlyList<IReadOnlyList<Reward>> Rewards => field ??= [.. _tiers.Select(tier => tier.Rewards.Known().ToRewards(RewardSource.EventReward))];
 
     public void Check(BalanceReport report)
     {
@@ -28,18 +28,12 @@ public sealed class RemoteBattlePassTiersConfig : IVersionedConfig
             return;
         report.Require(_tiers[0] is { TierPrice: > 0, GemCost: > 0 }, "the levels of the pass have no price");
         report.WarnOfRewards(_tiers.SelectMany(tier => tier.Rewards), "the pass");
-        report.Require(_tiers.TrueForAll(tier => tier.Rewards.Exists(reward => reward.Problem is null)), "a row of the pass has no reward that the game knows");
+        report.Require(_tiers.TrueForAll(tier => tier.Rewards.Known().Count > 0), "a row of the pass has no reward that the game knows");
     }
 
     sealed class Tier
     {
         public int TierPrice = 0, GemCost = 0;
         public List<RewardData> Rewards = [];
-
-        /// <summary>In place of a reward that the game doesn't know, the nearest one before it in its row counts, or else the first after it.</summary>
-        public IEnumerable<RewardData> Known => Rewards.Select((reward, level) =>
-            reward.Problem is null ? reward : Rewards.Take(level).LastOrDefault(IsKnown) ?? Rewards.First(IsKnown));
-
-        static bool IsKnown(RewardData reward) => reward.Problem is null;
     }
 }

@@ -33,8 +33,7 @@ sealed class NextStep : Button
     {
         _track = track;
         var isDone = track.Reached == track.Steps.Count && !track.Ready.Any();
-        var next = Math.Min(track.Reached, track.Steps.Count - 1);
-        var place = track.Ready.Select(ready => (TrackPlace?)ready).FirstOrDefault() ?? new(next, track.Has(1) ? track.Steps[next].Rewards.Count - 1 : 0);
+        var place = track.Ready.Select(ready => (TrackPlace?)ready).FirstOrDefault() ?? new(Math.Min(track.Reached, track.Steps.Count - 1), track.Has(1) ? 1 : 0);
         var reward = track.GetReward(place);
         var look = RewardLooks.Of(reward);
         (_icon.Sprite, _amount.Text) = isDone ? (Icon.Trophy, "") : (look.Icon, look.GetAmountText(reward));

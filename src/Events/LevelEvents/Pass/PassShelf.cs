@@ -32,9 +32,7 @@ sealed class PassShelf : Component
         foreach (var (row, cell) in _cells.Index())
         {
             var place = new TrackPlace(step, row);
-            cell.Node.ActiveSelf = row < track.Steps[step].Rewards.Count;
-            if (cell.Node.ActiveSelf)
-                cell.Show(track.GetReward(place), row, track[place], track.Has(row));
+            cell.Show(track.GetReward(place), row, track[place], track.Has(row));
         }
     }
 

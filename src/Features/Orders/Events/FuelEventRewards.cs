@@ -34,6 +34,5 @@ sealed class FuelEventRewards(OrdersActivator activator, FuelOrdersBalanceProvid
 
     static LevelEventBattlePassTier Lay(FuelOrdersBattlePassTier tier, LevelEventBattlePassTier? own) => new(
         tier.SoftRequired > 0 ? tier.SoftRequired : own!.SoftRequired,
-        tier.Rewards is [] ? own!.Rewards : [.. tier.Rewards.Select((reward, row) =>
-            reward.IsEmpty ? own!.Rewards.ElementAtOrDefault(row) : reward.ToReward(RewardSource.LevelEventBattlePass)).OfType<Reward>()]);
+        tier.Rewards is [] ? own!.Rewards : [.. tier.Rewards.Select((reward, row) => reward.IsEmpty ? own!.Rewards[row] : reward.ToReward(RewardSource.LevelEventBattlePass))]);
 }

@@ -48,4 +48,13 @@ public static class RewardDataExt
 {
     public static IReadOnlyList<Reward> ToRewards(this IEnumerable<RewardData> rewards, RewardSource source) =>
         [.. rewards.Select(reward => reward.ToReward(source))];
+
+    /// <summary>
+    /// The row of a pass. In place of a reward that the game doesn't know, the nearest one before it counts, or else the first after it. Empty when it knows
+    /// none.
+    /// </summary>
+    public static IReadOnlyList<RewardData> Known(this IReadOnlyList<RewardData> row) =>
+        [.. row.Select((_, step) => row.Take(step + 1).LastOrDefault(IsKnown) ?? row.FirstOrDefault(IsKnown)).OfType<RewardData>()];
+
+    static bool IsKnown(RewardData reward) => reward.Problem is null;
 }

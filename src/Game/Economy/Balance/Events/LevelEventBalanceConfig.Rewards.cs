@@ -30,16 +30,17 @@ partial class LevelEventBalanceConfig
            },
     ], [])]);
 
-    /// <summary>A step may lack the reward that is bought. One whose reward for everybody the game doesn't know is left out.</summary>
     [field: NotSaved]
     public IReadOnlyList<LevelEventBattlePassTier> BattlePassTierConfigs => field ??=
-        [.. _bpTiers.Select(tier => new LevelEventBattlePassTier(tier._req, tier._rew.Take(2).TakeWhile(reward => reward.Problem is null).ToRewards(RewardSource.LevelEventBattlePass)))
-            .Where(tier => tier.Rewards.Count > 0)];
+        [.. _bpTiers.Zip(PassRow(0), PassRow(1)).Select(step =>
+            new LevelEventBattlePassTier(step.First._req, new[] { step.Second, step.Third }.ToRewards(RewardSource.LevelEventBattlePass)))];
 
     [field: NotSaved]
     public IReadOnlyList<LevelEventLeaderboardReward> LeaderboardRewards => field ??=
         [.. _lRws.Select(places => new LevelEventLeaderboardReward(
             (places._p.x, places._p.y), places._r.Where(reward => reward.Problem is null).ToRewards(RewardSource.LevelEventLeaderboard)))];
+
+    IReadOnlyList<RewardData> PassRow(int row) => _bpTiers.ConvertAll(tier => tier._rew.ElementAtOrDefault(row) ?? new()).Known();
 
     void CheckRewards(BalanceReport report)
     {
