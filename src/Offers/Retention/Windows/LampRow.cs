@@ -71,7 +71,7 @@ sealed class LampRow
         for (var place = seated.Length - 1; place >= 0; place--)
         {
             var (index, reward) = seated[place];
-            var thing = Thing(kit, reward, seated.Length == 1 ? 280 : 216);
+            var thing = Thing(kit, reward, seated.Length == 1 ? 280 : 216, place == 0 ? -1 : 1);
             Node.Add(Goods[index] = seated.Length == 1 ? thing.At(Corner.Center) : thing.At(Corner.Center, 88 * place - 44, 80 * place - 40));
         }
 
@@ -81,13 +81,13 @@ sealed class LampRow
     /// <summary>One or two chests are drawn one by one. There is no room for more, so these are counted.</summary>
     static bool IsDrawn(Reward reward) => reward.Type == RewardType.Chest && reward.GetIntAmount() <= 2;
 
-    static Node Thing(Kit kit, Reward reward, float size)
+    /// <param name="side">Where its amount stands: beside the face, and not behind what is in front of it.</param>
+    static Node Thing(Kit kit, Reward reward, float size, int side)
     {
         if (IsDrawn(reward) && BaseLootBoxConfig.Find(reward) is { Look.Model: var chest })
             return kit.Photo(new Trinket(chest.Name, chest.BuildClosed, 18, 16) { Lighting = ChestModel.Light }, size).Telling(reward).Node;
         var look = RewardLooks.Of(reward);
-        // The amount stands beside the face.
         return kit.Icon(look.Icon, size).Telling(reward).With(kit.Value(look.GetAmountText(reward), Letters.Outlined(size * .26f, look.Rarity.Dark))
-            .Sized(size * .5f, size * .32f).At(Corner.Bottom, Corner.Bottom, size * -.34f, size * .02f)).Node;
+            .Sized(size * .5f, size * .32f).At(Corner.Bottom, Corner.Bottom, size * .34f * side, size * .02f)).Node;
     }
 }
