@@ -55,7 +55,8 @@ public sealed class MonthTests
                 client = world.Start(_game, packagedAt: first);
             Assert.Empty(promised.Except(client.Event.GetEvents().Select(state => (state.Settings.ExternalId, state.StartDate))));
             PlayEvents(client);
-            promised = [.. client.Event.GetNextSchedule(TimeSpan.FromHours(23)).Where(run => run.StartDate > world.Now).Select(run => (run.Settings.ExternalId, run.StartDate))];
+            promised = [.. client.Event.GetNextSchedule(TimeSpan.FromHours(23)).Where(run => run.StartDate > world.Now)
+                .Select(run => (run.Settings.ExternalId, run.StartDate))];
             ReadMail(day % 2 == 0 ? [client, world.Start(desktop)] : [world.Start(desktop), client]);
             client.Trigger.SaveState();
             world.Play(minutes: .5);

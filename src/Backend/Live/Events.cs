@@ -119,8 +119,8 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
     }
 
     IEnumerable<EventRun> GetOpenRuns(Call call) =>
-        call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetOwnRuns(call)
-            .Concat(GetDatedRuns(call).Where(run => run.StartDate >= GetStart(call, Player.FirstSharedDay) || balance.IsSeasonal(run.Settings, call.Now)));
+        call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetOwnRuns(call).Concat(
+            GetDatedRuns(call).Where(run => run.StartDate >= GetStart(call, EventConstants.FirstSharedDay) || balance.IsSeasonal(run.Settings, call.Now)));
 
     IEnumerable<EventRun> GetDatedRuns(Call call) =>
         from settings in balance.GetEvents(call.Now)

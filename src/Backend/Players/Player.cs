@@ -7,9 +7,6 @@ sealed record Player(
     int UsrId, Guid ExternalId, string Nick, bool IsNickSet,
     DateTime Created, DateTime LastLogin, int PreviousLoginDays, int LoginDay, bool IsNewbieCompleted)
 {
-    /// <inheritdoc cref="EventConstants.FirstSharedDay"/>
-    public const int FirstSharedDay = EventConstants.FirstSharedDay;
-
     public UserDto ToDto() => new()
     {
         UsrId = UsrId, Nick = Nick, IsNickSet = IsNickSet, LoginDay = LoginDay, IsNewbieEventsCompleted = IsNewbieCompleted,
@@ -19,5 +16,5 @@ sealed record Player(
         row.GetInt(0), row.GetGuid(1), row.GetText(2), row.GetBool(3),
         row.GetTime(4), row.GetTime(5), row.GetInt(6), row.GetInt(7),
         // A week later, his own events are over, and so are those that others had begun before.
-        row.GetBool(8) || row.GetInt(7) >= FirstSharedDay + 7);
+        row.GetBool(8) || row.GetInt(7) >= EventConstants.FirstSharedDay + 7);
 }

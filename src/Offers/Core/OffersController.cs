@@ -4,7 +4,8 @@ using R3;
 namespace Offers;
 
 /// <summary>Brings the backend's offers to the player: a button for each while it runs, and once a day a window by itself.</summary>
-sealed class OffersController(OffersService offers, IEnumerable<ManagerBundleOffer> bundles, PanelIconFlightService flights, MUI ui, Linker level) : IGameStartEvent
+sealed class OffersController(
+    OffersService offers, IEnumerable<ManagerBundleOffer> bundles, PanelIconFlightService flights, MUI ui, Linker level) : IGameStartEvent
 {
     const double LongestWait = 1;
 

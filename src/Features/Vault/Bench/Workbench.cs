@@ -77,7 +77,8 @@ static partial class VaultParts
             BenchModels.Mug(mesh);
     });
 
-    static Workbench Bench(bool standsAside, float height, Vector3 middle, float pitch, Vector3 boxPlace, float turn, float scale, Action<MeshBuilder, Decals> things)
+    static Workbench Bench(
+        bool standsAside, float height, Vector3 middle, float pitch, Vector3 boxPlace, float turn, float scale, Action<MeshBuilder, Decals> things)
     {
         var decals = new Decals();
         var (bench, toolbox) = (new MeshBuilder { CloseUp = true }, new MeshBuilder { CloseUp = true });

@@ -80,12 +80,15 @@ public sealed partial class EventService : ITriggerHandler
     {
         var forecast = new List<EventState>();
         // While a player has events of his own, the backend keeps those of everybody from him.
-        var shared = _users.User is { IsNewbieEventsCompleted: false } user ? _time.UtcNow.Date.AddDays(EventConstants.FirstSharedDay - user.LoginDay) : default;
+        var ownDays = _users.User is { IsNewbieEventsCompleted: false } user ? EventConstants.FirstSharedDay - user.LoginDay : 0;
+        var firstShared = _time.UtcNow.Date.AddDays(ownDays);
         using (_values.BeginPass(TriggerType.None))
         {
             foreach (var run in GetRuns(duration, externalId))
             {
-                if (run.Settings.HasSchedule && run.StartDate < shared && !_settings.IsSeasonal(run.Settings) || !IsMatch(run.Settings, run.StartDate, run.EndDate, forecast))
+                if (run.Settings.HasSchedule && run.StartDate < firstShared && !_settings.IsSeasonal(run.Settings))
+                    continue;
+                if (!IsMatch(run.Settings, run.StartDate, run.EndDate, forecast))
                     continue;
                 var dto = new EventStateDto { StartDate = run.StartDate, EndDate = run.EndDate, SettingsId = run.Settings.Id };
                 forecast.Add(new(dto, run.Settings, _time));
