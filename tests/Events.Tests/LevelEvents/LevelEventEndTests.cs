@@ -69,7 +69,7 @@ public sealed class LevelEventEndTests : IDisposable
     {
         using var player = _backend.Open(Newcomer.SaveOn(1));
         WaitForClient(player.Game);
-        _event = player.Get<LevelEvents>().All.First(one => one.Type == LevelEventType.Tanks);
+        _event = player.Get<LevelEvents>().All.First(one => one.Type == LevelEventType.StarCity);
         player.Begin(_event.ExternalId);
         Enter(player);
         var column = player.Open<LevelEventGameScreen>()!.ColumnOf(GameScreenScrollElementType.BackendOffer);
