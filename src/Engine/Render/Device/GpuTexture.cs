@@ -38,7 +38,9 @@ sealed unsafe class GpuTexture : IDisposable
     {
         using var made = texture.Unpack?.Invoke();
         var pixels = (texture.Pixels ?? made)?.GetPixels() ?? 0;
-        var result = new GpuTexture(RoomFor(texture), texture.Width, texture.Rows) { _isReusable = true, _hasMipmaps = texture.Mipmaps };
+        // Read once: while a level is built, another thread paints signs, and their sheet grows.
+        var rows = texture.Rows;
+        var result = new GpuTexture(RoomFor(texture, rows), texture.Width, rows) { _isReusable = true, _hasMipmaps = texture.Mipmaps };
         if (pixels != 0)
             result.Write((void*)pixels, 0, result.Rows);
         else if (texture.IsSheet)
@@ -134,8 +136,8 @@ sealed unsafe class GpuTexture : IDisposable
     }
 
     /// <summary>For all sizes, if it has several. The smaller ones are filled by <see cref="FillMipmaps"/>.</summary>
-    static uint RoomFor(Texture texture) => Gpu.Spare.Take(texture.Width, texture.Rows, texture.Mipmaps)
-        ?? Rlgl.LoadTexture(null, texture.Width, texture.Rows, PixelFormat.UncompressedR8G8B8A8, texture.Mipmaps ? Gpu.MipmapsOf(texture.Width, texture.Rows) : 1);
+    static uint RoomFor(Texture texture, int rows) => Gpu.Spare.Take(texture.Width, rows, texture.Mipmaps)
+        ?? Rlgl.LoadTexture(null, texture.Width, rows, PixelFormat.UncompressedR8G8B8A8, texture.Mipmaps ? Gpu.MipmapsOf(texture.Width, rows) : 1);
 
     void Sample(bool mipmaps, bool repeat)
     {
