@@ -63,7 +63,8 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
         Runtime.Ui.ButtonClicked -= Hear;
         if (Ui.OpenedWindows.Count > windows)
             _doors.Add(name);
-        else if (!isAnswered && (!isHeard || _doors.Count(name.Equals) > 1))
+        // A quest has nowhere to lead him if it is about the business whose window is open.
+        else if (!isAnswered && (!isHeard || _doors.Count(name.Equals) > 1 && Ui.Open<UIBuildingWindow>() is null))
             Dead.Add($"{name} {(isHeard ? "does nothing" : "is deaf")}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}; "
                 + $"the screen has {Holder?.GetType().Name ?? "nobody"}");
     }
