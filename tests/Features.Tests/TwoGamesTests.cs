@@ -35,18 +35,24 @@ public sealed class TwoGamesTests : IDisposable
     {
         Visit(_home, _ => { });
         using var player = Open(_home);
-        WaitForClient(player.Game);
-        player.Game.EnterLevel();
-        // Each game of the process has a thread of its own.
-        var thread = new Thread(() => Visit(_road, elsewhere => Gems(elsewhere).Add(GemsOnTheRoad)));
-        thread.Start();
-        thread.Join();
-        player.Level.SetMoney(new(5000));
-        Play(player.Game, 120);
+        PlayElsewhere(player);
         Assert.Equal((0, null), (Gems(player).CurrentAmount, player.Open<CloudSelectPopup>()));
 
         player.Tap(player.Ui.Canvas.Node);
         PlayUntil(player.Game, () => player.Game.Level is not null && Gems(player).CurrentAmount == GemsOnTheRoad);
+    }
+
+    [Fact]
+    public void A_game_that_has_to_be_updated_gives_way_only_after_that()
+    {
+        Visit(_home, _ => { });
+        using var player = Open(_home);
+        PlayElsewhere(player);
+        var run = player.Game.Root!;
+        run.Get<ForceUpdateHandler>().ShowUpdateRequiredAsync(LiveOps.ApplicationUpdateType.AppDowngrade, WaitForClient(player.Game).ForceUpdate).Detach();
+        player.Tap(player.Ui.Canvas.Node);
+        Play(player.Game, 30);
+        Assert.False(run.HasEnded);
     }
 
     [Fact]
@@ -106,6 +112,19 @@ public sealed class TwoGamesTests : IDisposable
         using var player = Open(_road);
         PlayUntil(player.Game, () => player.Open<CloudSelectPopup>() is not null);
         Assert.Equal(GemsOnTheRoad, Gems(player).CurrentAmount);
+    }
+
+    /// <summary>Meanwhile, the player's game stays open.</summary>
+    void PlayElsewhere(Newcomer player)
+    {
+        WaitForClient(player.Game);
+        player.Game.EnterLevel();
+        // Each game of the process has a thread of its own.
+        var thread = new Thread(() => Visit(_road, elsewhere => Gems(elsewhere).Add(GemsOnTheRoad)));
+        thread.Start();
+        thread.Join();
+        player.Level.SetMoney(new(5000));
+        Play(player.Game, 120);
     }
 
     static void Buy(Newcomer player)

@@ -29,8 +29,11 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
     /// <summary>Goes on with that game, in place of this machine's. The game starts anew when it is there.</summary>
     public async Task<bool> MoveInAsync(RestorableUserDto game) => online.IsActive && await online.Provider.Login.RestoreAsync(game.ExternalId);
 
-    /// <summary>This machine's game and another's have both gone on from the same save. Until the player has chosen one, this one isn't sent.</summary>
-    public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated;
+    /// <summary>
+    /// This machine's game and another's have both gone on from the same save. Until the player has chosen one, this one isn't sent. A game that the
+    /// backend has stopped has no choice: the other may be a newer one's, of which it would lose what it doesn't know.
+    /// </summary>
+    public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated && !PrefsManager.BlockWriting;
 
     /// <summary>Nobody has played here since this game was last kept: another machine's may take its place unasked.</summary>
     public bool IsResting => sent.IsResting;
