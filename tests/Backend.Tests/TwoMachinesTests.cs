@@ -50,13 +50,26 @@ public sealed class TwoMachinesTests : IDisposable
     [Fact]
     public void A_game_that_is_older_than_that_of_the_other_machine_stops_before_it_sends_what_it_has_understood()
     {
-        _world.Network = (request, next) => next(request with { Caller = IPAddress.Loopback });
         var old = _world.Link(_laptop, new("old one") { Version = new(1, 2, 2) });
+        _world.Network = (request, next) => next(request with { Caller = IPAddress.Loopback });
+        _world.Start(_laptop);
         _world.Start(old);
         Assert.Equal([ApplicationUpdateType.AppDowngrade], old.UpdateScreens);
-        _world.Start(_laptop);
         _world.Start(_desktop);
         Assert.Empty(_laptop.UpdateScreens.Concat(_desktop.UpdateScreens));
+    }
+
+    /// <summary>Once updated, it would send what it has understood of the other's.</summary>
+    [Fact]
+    public void A_game_that_is_older_keeps_its_own_in_place_of_that_behind_a_code()
+    {
+        _world.Network = (request, next) => next(request with { Caller = IPAddress.Loopback });
+        var code = _world.Wait(_world.Start(_laptop).Login.CreateLinkCodeAsync(_laptop.Progress))!;
+        var old = new TestGame("old one") { Version = new(1, 2, 2) };
+        var login = _world.Start(old).Login;
+        Assert.False(_world.Wait(login.RestoreAsync(_world.Wait(login.EnterLinkCodeAsync(code)).RestorableUsers![0].ExternalId)));
+        Assert.Equal("level 1"u8, old.Progress);
+        Assert.Equal([ApplicationUpdateType.AppDowngrade], old.UpdateScreens);
     }
 
     [Theory]

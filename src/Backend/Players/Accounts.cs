@@ -38,8 +38,20 @@ sealed class Accounts(Database database)
         return Find(player.UsrId)!;
     }
 
-    /// <summary>Whether a newer version of the game has played here. If not, this one is the newest.</summary>
-    public bool HasNewerGame(int usrId, Version build)
+    /// <summary>
+    /// Stops a game if a newer version has played here: it would lose what it doesn't know, and the other machines with it. On one machine, the save
+    /// itself says so.
+    /// </summary>
+    public bool StopOlderGame(Call call, int usrId, Version? build)
+    {
+        if (call.Caller is null || build is null || !HasNewerGame(usrId, build))
+            return false;
+        call.Announce(HeaderName.AppDowngrade, "True");
+        return true;
+    }
+
+    /// <summary>If there is none, this one is the newest.</summary>
+    bool HasNewerGame(int usrId, Version build)
     {
         var newest = database.Find($"SELECT build FROM player WHERE usr_id = {usrId}", row => row.GetTextOrNull(0));
         if (Version.TryParse(newest, out var known) && build < known)

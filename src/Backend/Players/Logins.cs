@@ -44,6 +44,8 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
         call.Response.LoginResult = new();
         if (FindPermitted(call, externalId) is { } chosen)
         {
+            if (accounts.StopOlderGame(call, chosen.UsrId, machine?.BuildVersion))
+                return;
             (call.Player, call.Device) = (chosen, devices.Add(chosen.UsrId, machine?.DeviceSecret));
             devices.KeepSignedIn(call);
             call.Response.LoginResult = Hand(chosen);

@@ -39,9 +39,7 @@ sealed class Opening(
         // A backend within the game has the documents that were there when it was built. Nobody could open such a game again.
         if (call.Caller is not null && version.Platforms?.GetValueOrDefault(request.Platform) is { } needs)
             AnnounceClosing(call, needs, request.BuildVersion);
-        // It would lose what it doesn't know, and the other machines with it. On one machine, the save itself says so.
-        if (call.Caller is not null && request.BuildVersion is { } build && accounts.HasNewerGame(player.UsrId, build))
-            call.Announce(HeaderName.AppDowngrade, "True");
+        accounts.StopOlderGame(call, player.UsrId, request.BuildVersion);
 
         var response = call.Response;
         events.Finish(call);
