@@ -199,6 +199,12 @@ public sealed class ShopTests
         Assert.Equal(0, After(arrows.All<KitButton>().First()), 3);
         Assert.Equal(1, After(dots[^1]), 3);
 
+        // A slow machine shows five pictures a second.
+        arrows.All<KitButton>().First().Click();
+        for (var frame = 0; frame < 5; frame++)
+            player.Game.Runtime.Step(.2);
+        Assert.Equal(1 - 1f / (dots.Length - 1), view.Position.X, 3);
+
         float After(Button tapped)
         {
             Tap(player, shop, tapped);

@@ -16,6 +16,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
     float _left = Interval;
     int _index;
     double _restsAt;
+    Tween? _turn;
 
     int Count => dots.Node.Children.Count;
     int Nearest => (int)MathF.Round(Math.Clamp(view.Position.X, 0, 1) * (Count - 1));
@@ -54,7 +55,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
             return;
         // A wheel leaves it between two banners.
         var place = view.Position.X * (Count - 1);
-        if (Clock.UnscaledTime > _restsAt && Math.Abs(place - _index) > .01f)
+        if (_turn is not { IsActive: true } && Clock.UnscaledTime > _restsAt && Math.Abs(place - _index) > .01f)
             Show((int)(place > _index ? MathF.Ceiling(place) : MathF.Floor(place)), Courtesy);
         if ((_left -= Clock.UnscaledDelta) > 0)
             return;
@@ -64,8 +65,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
     void Show(int index, float seconds)
     {
         view.Stop();
-        _restsAt = Clock.UnscaledTime + Rest;
-        Tween.Between(view.Position.X, Share(index), .4f, x => view.Position = view.Position with { X = x }, this).Ease(Ease.InOutCubic).Unscaled();
+        _turn = Tween.Between(view.Position.X, Share(index), .4f, x => view.Position = view.Position with { X = x }, this).Ease(Ease.InOutCubic).Unscaled();
         Mark(index);
         _left = seconds;
     }
