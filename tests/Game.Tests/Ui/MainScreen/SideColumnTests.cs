@@ -19,7 +19,10 @@ public sealed class SideColumnTests : IDisposable
     public SideColumnTests() => _stage.Ui.Canvas.Node.Add(_column);
     public void Dispose() => _stage.Dispose();
 
-    /// <summary>The result names the buttons that can be tapped, then the picture of the button that unrolls the column, and its badge.</summary>
+    /// <summary>
+    /// What a comma joins happens at once. The result names the buttons that can be tapped, then the picture of the button that unrolls the column, and its
+    /// badge.
+    /// </summary>
     [Theory]
     [InlineData("+cba", "abc")]
     [InlineData("+abcdef", "abc v")]
@@ -31,6 +34,7 @@ public sealed class SideColumnTests : IDisposable
     [InlineData("+abcdefghijk focus:i wait", "abc v")]
     [InlineData("+abcdefghijk focus:i freeze wait", "cdefghijk ^")]
     [InlineData("+abcdef roll focus:f wait", "abcdef ^")]
+    [InlineData("+abcdef roll roll,focus:f", "abcdef ^")]
     [InlineData("+abcdefg focus:b", "abc v")]
     [InlineData("+abcdef roll -bdf", "ace")]
     [InlineData("+abcdef roll -bdf +bf", "abc v")]
@@ -50,7 +54,8 @@ public sealed class SideColumnTests : IDisposable
     {
         foreach (var step in steps.Split(' '))
         {
-            Do(step);
+            foreach (var part in step.Split(','))
+                Do(part);
             _stage.Game.Play(.5);
         }
 

@@ -90,7 +90,9 @@ public sealed partial class GameScreenScroll : Component
 
     async Task Focus(Element? element, CancellationToken token)
     {
-        if (element is not { IsWanted: true } || IsVisible(element))
+        // While the column rolls up, a button may still be seen that is gone in a moment.
+        var isRollingUp = _isRolled && _motion is { IsActive: true };
+        if (element is not { IsWanted: true } || IsVisible(element) && !isRollingUp)
             return;
         if (_isRolled)
         {
