@@ -44,6 +44,16 @@ public class ScriptedMailTests
     }
 
     [Fact]
+    public void An_emptied_value_takes_no_letters_from_players()
+    {
+        using var player = new Newcomer();
+        var own = player.Get<ScriptedMailsService>().AllMails.Select(mail => mail.Id).ToArray();
+        player.Serve(("scripted_mails_config", ""));
+        Assert.NotEmpty(own);
+        Assert.Equal(own, player.Get<ScriptedMailsService>().AllMails.Select(mail => mail.Id));
+    }
+
+    [Fact]
     public void A_letter_waits_for_a_moment_that_remote_values_name()
     {
         using var player = new Newcomer();

@@ -12,14 +12,13 @@ sealed record ScriptedMailsConfig(int DelayedBatchSize, IReadOnlyList<ScriptedMa
     static readonly Logger Log = Logger.For<ScriptedMailsConfig>();
 
     /// <summary>What can't be read is left out, with an error.</summary>
-    public static ScriptedMailsConfig From(MRemoteConfig remote) => Parse(remote.GetFeatureFlagString("scripted_mails_config"));
+    public static ScriptedMailsConfig From(MRemoteConfig remote) => Parse(remote.GetFilledValue("scripted_mails_config"));
 
     static ScriptedMailsConfig Parse(string text)
     {
         try
         {
-            if (text.Length > 0)
-                return Read(JsonDocument.Parse(text, new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip }).RootElement);
+            return Read(JsonDocument.Parse(text, new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip }).RootElement);
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException or FormatException)
         {

@@ -38,6 +38,9 @@ public sealed class MRemoteConfig : IDisposable
     /// <summary>A document may stand there as it is, without quotation marks.</summary>
     public string GetStringValue(string key) => Read(key, ToText) ?? "";
 
+    /// <summary>The same for what can't be empty: then the game's own holds.</summary>
+    public string GetFilledValue(string key) => Read(key, static value => ToText(value) is { Length: > 0 } text ? text : throw new FormatException("It is empty")) ?? "";
+
     /// <summary>
     /// A document that the game brings along, and a server may change. The server's holds only if it can be read and lacks nothing;
     /// otherwise the game's own does.
