@@ -8,7 +8,7 @@ namespace Events;
 /// </summary>
 /// <param name="world">Whose opening it is. In any other, it doesn't play.</param>
 /// <param name="id">The name by which letters can wait for it.</param>
-abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType world, string id) : Episode(studio, OpeningKeys.Shown, default, Urgency.WorldOpening)
+abstract class WorldOpening(Studio studio, LevelEvents events, LevelPlan world, string id) : Episode(studio, OpeningKeys.Shown, default, Urgency.WorldOpening)
 {
     /// <summary>How far out the view stands, from 0 to 1, when it is given to the player.</summary>
     const float Zoom = .12f;
@@ -26,7 +26,7 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
 
     public sealed override void Subscribe()
     {
-        if (events.Here?.Type != world)
+        if (events.Here?.Id != world.Id)
             return;
         Run.HideWorldUI();
         Run.HideGameScreen(immediate: true);

@@ -5,7 +5,7 @@ using static Game.PlayerDialogueAnimation;
 namespace Events;
 
 /// <summary>A whole family of stones has to brake, because Harpert says good morning to a pebble in the middle of the road.</summary>
-sealed class RightOfWayOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, LevelEventType.GemExtraction, "GemExtractionStartTutorialEnded")
+sealed class RightOfWayOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, Quarry.Plan, "GemExtractionStartTutorialEnded")
 {
     /// <summary>Metres to the south of the first lot where they meet.</summary>
     const float Meeting = -13;

@@ -5,7 +5,7 @@ using static Game.PlayerDialogueAnimation;
 namespace Events;
 
 /// <summary>Two gentlemen come off the ferry. One shows the other a dance step; the jetty is one step too short. The harbor stays as that has left it.</summary>
-sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, LevelEventType.EmpireOfCrime, "MafiaStartTutorialEnded")
+sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, Harbor.Plan, "MafiaStartTutorialEnded")
 {
     public static readonly PlayerDialogueConfig Joey = new(Left, DialoguePlayerType.Joey), Leo = new(Right, DialoguePlayerType.Leo);
 

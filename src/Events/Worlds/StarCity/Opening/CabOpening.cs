@@ -5,7 +5,7 @@ using static Game.PlayerDialogueAnimation;
 namespace Events;
 
 /// <summary>The whirl spits out Roxy's cab, with June in it. The fare is a form, and at its other end stands Donny, who came with the last comet.</summary>
-sealed class CabOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, LevelEventType.StarCity, "StarCityStartTutorialEnded")
+sealed class CabOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, StarCity.Plan, "StarCityStartTutorialEnded")
 {
     /// <summary>Metres to the south of the first lot: where the cab stops, and where the whirl lets it go.</summary>
     const float Stop = -12, Whirl = -43;

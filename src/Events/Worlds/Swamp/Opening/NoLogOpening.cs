@@ -5,7 +5,7 @@ using static Game.PlayerDialogueAnimation;
 namespace Events;
 
 /// <summary>June's boat runs on Cassey's green fuel. It stops at a log, which is an alligator, and takes Buck for a ride.</summary>
-sealed class NoLogOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, LevelEventType.SwampLouisiana, "SwampEventStartTutorialEnded")
+sealed class NoLogOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, Swamp.Plan, "SwampEventStartTutorialEnded")
 {
     public static readonly PlayerDialogueConfig Cassey = new(Left, DialoguePlayerType.Cassey), Buck = new(Right, DialoguePlayerType.Buck);
 

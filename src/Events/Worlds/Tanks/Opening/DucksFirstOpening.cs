@@ -5,7 +5,7 @@ using static Game.PlayerDialogueAnimation;
 namespace Events;
 
 /// <summary>Forty tons come down the slide at full speed, and stop for five ducks.</summary>
-sealed class DucksFirstOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, LevelEventType.Tanks, "TankEventStartTutorialEnded")
+sealed class DucksFirstOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, Playground.Plan, "TankEventStartTutorialEnded")
 {
     /// <summary>Metres before the crossing at which the tank stops.</summary>
     const float Respect = 5.5f;
