@@ -64,8 +64,17 @@ public sealed class MissingReagentsPopup : Window
     /// <summary>The investor is only seen while he waits.</summary>
     void ShowHelper()
     {
+        // He may also come while the window is open.
+        if (!_gift.Node.ActiveSelf)
+            ShowGift();
         _gift.Node.ActiveSelf = _investor.Offer is not null;
         _waits.Text = _investor.SecondsLeft.FormatTimeMMSS();
+    }
+
+    void ShowGift()
+    {
+        if (_investor.Offer is { } gift)
+            _gift.Initialize(GiftForCommercial, $"{$"{gift.Item}".Localized()} x{gift.Amount}");
     }
 
     void Refresh()
@@ -83,7 +92,6 @@ public sealed class MissingReagentsPopup : Window
         _toEvents.Node.ActiveSelf = _events.HasMissing;
         BuyButton.Node.All<Amount>().Single().Text = $"{_orders.MissingPrice:N0}";
         ShowHelper();
-        if (_investor.Offer is { } gift)
-            _gift.Initialize(GiftForCommercial, $"{$"{gift.Item}".Localized()} x{gift.Amount}");
+        ShowGift();
     }
 }
