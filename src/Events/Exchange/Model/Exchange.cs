@@ -170,7 +170,7 @@ public sealed class Exchange
         var (old, stock, level) = (shelves.GetOld(good), shelves.GetNew(good), shelves.GetLevel(good));
         var isReached = level <= Level.CurrentValue;
         var left = old + (isReached ? Math.Max(0, stock) : 0);
-        var state = left > 0 ? GoodState.OnSale : !isReached ? GoodState.Locked : stock == 0 && good.Price > 0 ? GoodState.OneMore : GoodState.Gone;
+        var state = left > 0 ? GoodState.OnSale : !isReached ? GoodState.Locked : stock == 0 && good is { Price: > 0, AvailableAmount: not 0 } ? GoodState.OneMore : GoodState.Gone;
         var reward = _desk.Ads.IsFree(OneMore) && good.RewardForBigBoss.Problem is null ? good.RewardForBigBoss : state == GoodState.OneMore ? good.RewardForAd : good.Reward;
         return new(good.UniqueID, reward.ToReward(Source).For(_desk.Collection), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
     }
