@@ -101,7 +101,8 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         foreach (var (x, y, kind) in mine._ex.Zip(mine._ey, mine._ek))
             for (var i = 0; i < (kind == DoubleTree ? 2 : 1) && x + i < columns && y < rows; i++)
                 blocks[y * columns + x + i] = new(kind switch { DoubleTree or 1 => BlockKind.Tree, 2 => BlockKind.Bush, _ => BlockKind.Shell });
-        for (var i = 0; i < mine._x.Count; i++)
+        // The last row has room for one block only.
+        foreach (var i in Enumerable.Range(0, mine._x.Count).Where(i => mine._y[i] < rows || mine._x[i] == 0))
             blocks[mine._y[i] * columns + mine._x[i]] = new(KindOf(_mt[mine._m[i]]) ?? (mine._v[i] != 0 ? BlockKind.Gold : common))
             {
                 NeedsPass = mine._v[i] != 0,
@@ -233,7 +234,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
             return "a cell costs or holds less than nothing";
         // The last one has a row of its own.
         var rows = mine._y.Max();
-        return mine._x.Concat(mine._y).Concat(mine._ex).Concat(mine._ey).Min() >= 0 && mine._x.Zip(mine._y).Where(place => place.Second == rows).ToArray() is [(0, _)]
+        return mine._x.Concat(mine._y).Concat(mine._ex).Concat(mine._ey).Min() >= 0 && mine._x.Zip(mine._y).Contains((0, rows))
             && rows * (mine._x.Concat(mine._ex).Max() + 1) < MostPlaces ? null : "there is no last block, or the mine is too large";
     }
 
