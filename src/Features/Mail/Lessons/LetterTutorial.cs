@@ -40,14 +40,19 @@ sealed class LetterTutorial(
         var sheet = ui.ShowModeledWindowByFade<MailScreen, Letter>(new(letter.BodyText, "mail_signature".Localized(sender)), WindowOpenSource.AutoTrigger);
         await Flow.Race(token, sheet.OnCloseClickedAsync, sheet.WaitClosed);
         mailbox.SetAsViewed(letter);
-        if (await mailbox.MarkAsClaimed(letter) == ResponseError.None)
-        {
-            mailbox.TellRewarded(letter);
-            rewards.ApplyRewardsSimultaneously(letter.Rewards, _ => sheet.Exists() ? sheet.Node : null, addToCache: false).Detach();
-        }
+        Take(letter, sheet).Detach();
         if (sheet.IsOpened.CurrentValue)
             sheet.CloseByFade();
         await sheet.WaitClosed(token);
+    }
+
+    /// <summary>The player doesn't wait for the backend.</summary>
+    async Task Take(MailBoxLetter letter, Window sheet)
+    {
+        if (await mailbox.MarkAsClaimed(letter) != ResponseError.None)
+            return;
+        mailbox.TellRewarded(letter);
+        rewards.ApplyRewardsSimultaneously(letter.Rewards, _ => sheet.Exists() ? sheet.Node : null, addToCache: false).Detach();
     }
 
     async Task FindLetter(CancellationToken token)
