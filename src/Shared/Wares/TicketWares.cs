@@ -6,6 +6,14 @@ namespace Shared;
 
 static class TicketWares
 {
+    static readonly Art.Sign Face = SignPainter.Paint(1.5f, 1.1f, canvas =>
+    {
+        canvas.Fill(Shape.Box(0, 0, 150, 110), 0xFFC05C, 0xF58A2A);
+        canvas.Line(Shape.Path("M0 12 H150 M0 98 H150"), 5, 0xFFE9B8);
+        canvas.Line(Shape.Path("M1 4 V110 M149 4 V110"), 6, 0xB8541A, 8, 7);
+        canvas.Fill(Shape.Star(75, 58, 36, 17, round: 4), 0xFFFBE0, 0xFFF0A8);
+    }, fillsScreen: true);
+
     /// <summary>Tickets off the roll, the last of them on the counter.</summary>
     public static readonly Trinket Roll = Ware("tickets", mesh =>
     {
@@ -18,20 +26,13 @@ static class TicketWares
         }
         // Of the strip, four and a bit tickets lie around the roll, and the others lead away from it.
         const float wound = 4.2f;
-        var face = SignPainter.Paint(1.5f, 1.1f, canvas =>
-        {
-            canvas.Fill(Shape.Box(0, 0, 150, 110), 0xFFC05C, 0xF58A2A);
-            canvas.Line(Shape.Path("M0 12 H150 M0 98 H150"), 5, 0xFFE9B8);
-            canvas.Line(Shape.Path("M1 4 V110 M149 4 V110"), 6, 0xB8541A, 8, 7);
-            canvas.Fill(Shape.Star(75, 58, 36, 17, round: 4), 0xFFFBE0, 0xFFF0A8);
-        }, fillsScreen: true);
         const int steps = 10;
-        var width = (face.LowerRight.X - face.UpperLeft.X) / steps;
+        var width = (Face.LowerRight.X - Face.UpperLeft.X) / steps;
         for (var i = 0; i < 6 * steps; i++)
         {
-            var (a, b, left) = (At(i), At(i + 1), face.UpperLeft.X + width * (i % steps));
+            var (a, b, left) = (At(i), At(i + 1), Face.UpperLeft.X + width * (i % steps));
             mesh.Picture(new(new(a, .55f), new(b, .55f), new(b, -.55f), new(a, -.55f)),
-                face.UpperLeft with { X = left }, face.LowerRight with { X = left + width }, 0xFFFFFF);
+                Face.UpperLeft with { X = left }, Face.LowerRight with { X = left + width }, 0xFFFFFF);
             var (under, nextUnder) = (a - new Vector2(0, .03f), b - new Vector2(0, .03f));
             mesh.Quad(new(under, -.55f), new(nextUnder, -.55f), new(nextUnder, .55f), new(under, .55f), 0xC8641A);
         }

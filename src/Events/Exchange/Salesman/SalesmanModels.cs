@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Events;
 
 /// <summary>The parts of the salesman that don't move, and his heads.</summary>
@@ -43,6 +45,8 @@ static class SalesmanModels
             mesh.Tube([new(fold * .5f, 4.4f, -1.6f), new(fold * .62f, 2, -1.9f), new(fold * .72f, -2, -1.95f), new(fold * .8f, -6.9f, -1.85f)], .62f, guise.Coat, sides: 16);
     });
 
+    static readonly ConcurrentDictionary<Guise, Art.Sign> Boards = [];
+
     /// <summary>What is around the salesman's back: a string of lamps, and what he calls a price list.</summary>
     public static Mesh Place(Guise guise) => Build("place", guise, mesh =>
     {
@@ -50,13 +54,13 @@ static class SalesmanModels
         for (var i = -2; i <= 2; i++)
             mesh.Tube([new(i * .8f, 4, -1.2f), new(i * .84f, -1, -1), new(i * .9f, -7.4f, -1.2f)], .3f, guise.Back.Shade(1.2f), sides: 12);
         mesh.Lights(new(-18, 8.4f, -2.6f), new(-6, 8, -2.6f), .5f, 12).Lights(new(-6, 8, -2.6f), new(6, 8.2f, -2.6f), .6f, 12, 2).Lights(new(6, 8.2f, -2.6f), new(18, 8, -2.6f), .5f, 12, 1);
-        var board = SignPainter.Paint(2.5f, 1.34f, canvas =>
+        var board = Boards.GetOrAdd(guise, _ => SignPainter.Paint(2.5f, 1.34f, canvas =>
         {
             canvas.Fill(Shape.Box(0, 0, 250, 134), 0xFFE2A6, 0xF4BE74);
             canvas.Text("MONEY", 78, 50, 33, 0x8A2A1E);
             canvas.Line(Shape.Path("M16 41 L142 35"), 7, 0xE0343E);
             canvas.Text(guise.Word, 125, 112, 35, 0x8A2A1E);
-        }, fillsScreen: true);
+        }, fillsScreen: true));
         using (mesh.At(-3.28f, 6.35f, -.2f, roll: -4))
         {
             foreach (var x in new[] { -1.05f, 1.05f })

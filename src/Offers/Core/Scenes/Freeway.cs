@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using static Engine.Finish;
 
@@ -51,6 +52,9 @@ static class Freeway
                 Rocks.Mesa(mesh, land, wide, deep, high, seed);
     });
 
+    /// <summary>Painted once, for the texture of signs gives no place back, while the suitcase is built anew with each window.</summary>
+    static readonly ConcurrentDictionary<(int Place, bool IsGot), Art.Sign> Stickers = [];
+
     /// <summary>A leather suitcase that has been everywhere. Its face looks to +Z and has room for five stickers.</summary>
     public static Mesh Suitcase(int stickers) => Stages.Model($"suitcase {stickers}", mesh =>
     {
@@ -74,7 +78,7 @@ static class Freeway
         {
             var (icon, ground, x, y, turn) = all[i];
             var got = i < stickers;
-            var label = SignPainter.Paint(1, 1, canvas =>
+            var label = Stickers.GetOrAdd((i, got), _ => SignPainter.Paint(1, 1, canvas =>
             {
                 if (got)
                 {
@@ -83,7 +87,7 @@ static class Freeway
                 }
                 else
                     canvas.Fill(Shape.Box(0, 0, 100, 100), 0xA85A22);
-            }, fillsScreen: true);
+            }, fillsScreen: true));
             using (mesh.At(x, y, depth / 2 + .03f, roll: turn))
             {
                 mesh.Extrude(WareParts.Disc(.44f, 32), -.02f, .02f, got ? 0xFFFFFF : 0xE8B27A, .01f);
