@@ -5,7 +5,7 @@ namespace Offers;
 /// <summary>Shows the backend's offers that reward every few purchases.</summary>
 sealed class MilestoneOffers(MUI ui) : IOfferController
 {
-    public bool Shows(Offer offer, OfferGroup group) => offer.Layout == OfferLayout.MilestonePopup;
+    public bool Shows(Offer offer, OfferGroup group) => offer.Layout == OfferLayout.MilestonePopup && OfferWindows.Fits(offer);
     public OfferFace GetFace(OfferState offer) => new(Icon.Flag, new(0xFFA05A, 0xB8407A));
     public Window ShowPopup(OfferState offer, WindowOpenSource source) => ui.ShowModeledWindowByFade<MilestonePopup, OfferPopupModel>(new(offer), source);
 }
