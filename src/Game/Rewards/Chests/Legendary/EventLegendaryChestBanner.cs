@@ -36,7 +36,7 @@ public sealed class EventLegendaryChestBanner : Component
         if (sale is null)
             return;
         _endTime = Clock.RealTime + sale.Remaining.TotalSeconds;
-        var (kit, chest, ware) = (new Kit(), sale.Type.GetBoxData(), new LootBoxPurchaseInfo(sale.Type));
+        var (kit, chest, ware) = (new Kit(), sale.Type.GetBoxData(), new LootBoxPurchaseInfo(sale.Type, 600));
         var buy = kit.PriceButton(Look.Blue, Icon.Gem, $"{_shop.GetCost(ware)}").Sized(400, 130).At(Corner.BottomRight, -40, 34);
         var info = kit.RoundButton(Icon.Info, 84).At(Corner.TopLeft, 26, -26);
         buy.Clicked += () => Buy(ware).Detach();
