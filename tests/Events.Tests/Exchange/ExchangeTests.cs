@@ -80,6 +80,17 @@ public sealed class ExchangeTests
     }
 
     [Fact]
+    public void A_locked_pocket_says_what_opens_it()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Stall());
+        player.Begin(Stall.Kind);
+        player.Ui.GetWindow<ExchangeWindow>().Open(player.Get<Exchange>());
+        player.WaitFor<ExchangeWindow>().Node.All<TipButton>(includeInactive: false).First().Click();
+        Assert.Equal("Opens after mine 4", player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Single().Node.All<Label>().Single().Text);
+    }
+
+    [Fact]
     public void Commercials_pay_three_times_a_day_five_minutes_apart()
     {
         using var player = new Newcomer(Newcomer.SaveOn(2), new Stall());

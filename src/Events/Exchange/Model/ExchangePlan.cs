@@ -30,6 +30,9 @@ public sealed record ExchangePlan(RewardId Coin, string Document, int Handful, p
     /// <summary>The level of the event from which on goods are sold that name no level.</summary>
     public int LastLevel { get; init; } = 21;
 
+    /// <summary>The text that says from which step, or after which mine, deck or chest of the event a good is sold.</summary>
+    public string Opens { get; init; } = "exchange_opens_step";
+
     /// <summary>Reads the goods from a document of the event itself, if that has any.</summary>
     internal Func<MRemoteConfig, IReadOnlyList<string>, RemoteLteSoftShopConfig?> FromEvent { get; init; } = static (_, _) => null;
 

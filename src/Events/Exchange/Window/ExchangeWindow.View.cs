@@ -31,7 +31,7 @@ partial class ExchangeWindow
     protected override Node Build(Kit kit)
     {
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
-        _tags = [.. CoatCut.Long.Pockets.Select(_ => Make("pocket", new PocketTag(kit), 0, 0))];
+        _tags = [.. CoatCut.Long.Pockets.Select(_ => Make("pocket", new PocketTag(kit, good => _exchange.Plan.Opens.Localized(good.Level)), 0, 0))];
         _card = Make("card", new MiddleCard(kit), 360, 250);
         _bubble = kit.Surface(Surfaces.Bubble()).Sized(400, 190)
             .With(kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.BottomLeft, Corner.Top, 56, 1), _line = kit.Value("", Letters.Paragraph(42)).Sized(350, 150).At(Corner.Center, 0, 4));

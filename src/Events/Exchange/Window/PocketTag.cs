@@ -8,7 +8,8 @@ sealed class PocketTag : Component
     readonly UIRewardedButton _more;
     readonly Node _locked, _icon, _thing;
 
-    public PocketTag(Kit kit)
+    /// <param name="explain">Says what the player has to reach before a good is sold.</param>
+    public PocketTag(Kit kit, Func<ExchangeGood, string> explain)
     {
         _amount = kit.Value("", Letters.Outlined(76)).Sized(150, 94).At(Corner.Center, 118, 84);
         _price = kit.PriceButton(Look.Green, Icon.Gem, "").Sized(300, 112).At(Corner.Center, 0, -125);
@@ -16,6 +17,9 @@ sealed class PocketTag : Component
         _more.Button.Sized(300, 132).At(Corner.Center, 0, -125);
         _level = kit.Value("", Letters.OnGold(54)).Sized(90, 70).At(Corner.Center, 0, -6);
         _locked = kit.Row(4, kit.Icon(Icon.Lock, 92), kit.Icon(Icon.Star, 128).With(_level)).Sized(240, 130).At(Corner.Center, 0, -130).Node;
+        var ground = new Image { Color = Color.Clear };
+        _locked.Add(ground);
+        ground.Explaining(() => explain(Good!));
         _icon = kit.Icon(Icon.Gift, 150).At(Corner.Center, -52, 70).Node;
         // Where the goods themselves are tapped. Their model belongs to the coat, and is larger than the pocket.
         _thing = Node.Ui("thing").Sized(350, 210).At(Corner.Center, 0, 70).Telling(() => Good!.Reward);
