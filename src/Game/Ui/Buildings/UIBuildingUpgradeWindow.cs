@@ -23,6 +23,8 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     IEnumerable<IBuildingRow> _rows;
     IEnumerable<IStarGain> _starGains;
     LocalMoney _money;
+    MIncome _levelIncome;
+    float _shownBoost;
     bool _hasEarnedStar;
 
     public override string WindowType => "BuildingUpgradeWindow";
@@ -32,9 +34,9 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
         MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
-        IEnumerable<IBuildingRow> rows, IEnumerable<IStarGain> starGains, LevelPlan level)
+        IEnumerable<IBuildingRow> rows, IEnumerable<IStarGain> starGains, LevelPlan level, MIncome levelIncome)
     {
-        (_money, _starGains) = (level.Money, starGains);
+        (_money, _levelIncome, _starGains) = (level.Money, levelIncome, starGains);
         (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
         (_analytics, _ads, _audio, _vibration, _pool, _ui, _windows, _rows) = (analytics, ads, audio, vibration, pool, ui, windows, rows);
     }
@@ -50,6 +52,13 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         WhileOpen(_levelStats.BuildingMaxLevel.Subscribe(_ => UpdateView()));
         WhileOpen(Building.ReactiveCurrentLvl.Skip(1).Subscribe(_ => UpdateView()));
         WhileOpen(_upgrades.UpgradesListUpdated.Subscribe(_ => UpdateView()));
+    }
+
+    /// <summary>Boosters begin and end while the window is open.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_levelIncome.IncomeMultiplier != _shownBoost)
+            UpdateView();
     }
 
     protected override void OnClosed()
@@ -95,6 +104,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     void UpdateView()
     {
+        _shownBoost = _levelIncome.IncomeMultiplier;
         var level = Building.CurrentLvl;
         var income = Component.Business.Income;
         _level.Text = $"{level}";
