@@ -70,7 +70,7 @@ partial class Kit
         var block = new LevelEventManagerBlock
         {
             Found = ManagerCard<ManagerUIFoundCard>(width), NotFound = ManagerCard<ManagerUINotFoundCard>(width), Multiplier = Stat(Art.Icon.Profit, ""),
-            Price = price, UpgradeButton = Button(Look.Green, "upgrade", price).Sized(width, 190), FindButton = Button(Look.Green, "").Sized(width, 150), Remark = Paragraph("", width),
+            Price = price, UpgradeButton = Button(Look.Green, "manager_upgrade", price).Sized(width, 190), FindButton = Button(Look.Green, "").Sized(width, 150), Remark = Paragraph("", width),
         };
         block.Found.Interactable = block.NotFound.Interactable = false;
         block.Multiplier.Node.Require<LayoutItem>().Grow = 0;

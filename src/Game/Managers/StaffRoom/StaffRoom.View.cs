@@ -50,7 +50,7 @@ partial class StaffRoom
         _things = Node.Ui("things").Sized(Width, Lying.Height).At(Corner.Center);
         _price = kit.Amount(Icon.Bourbon);
         _solePrice = kit.Amount(Icon.Bourbon);
-        var sole = Node.Ui("button").Fill(new(Bar, 0, 0, 0)).With(_soleUpgrade = kit.Button(Look.Green, "upgrade", _solePrice).Sized(560, 196).At(Corner.Bottom, 0, 60));
+        var sole = Node.Ui("button").Fill(new(Bar, 0, 0, 0)).With(_soleUpgrade = kit.Button(Look.Green, "manager_upgrade", _solePrice).Sized(560, 196).At(Corner.Bottom, 0, 60));
         node.With(
             kit.Surface(StaffRoomArt.Wall).Fill(), _honours = Honours(kit),
             _figure = Node.Ui("figure").Sized(1060, 1000),
@@ -94,7 +94,7 @@ partial class StaffRoom
         var facts = kit.Column(12,
             _name = kit.Value("", Letters.Value(86)).Sized(CardInside, 92), _ribbon = Node.Ui("ribbon").Sized(CardInside, 80),
             _stats = kit.ManagerStatsPanel(isNarrow: true),
-            _upgrade = kit.Button(Look.Green, "upgrade", _price).Sized(CardInside, 156), _leadButton = kit.Button(Look.Blue, "").Sized(CardInside, 108));
+            _upgrade = kit.Button(Look.Green, "manager_upgrade", _price).Sized(CardInside, 156), _leadButton = kit.Button(Look.Blue, "").Sized(CardInside, 108));
         facts.Padding = new(26, 50, 26, 26);
         var card = kit.Surface(Surfaces.Card(Tones.Paper, Surfaces.CardLine, 40, shadow: true)).Sized(CardWidth, 0).At(Corner.TopLeft, 936, -166);
         card.Node.Add(new ColumnLayout());

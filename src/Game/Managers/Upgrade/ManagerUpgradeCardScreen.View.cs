@@ -33,7 +33,7 @@ partial class ManagerUpgradeCardScreen
             _stats = kit.ManagerStatsPanel(),
             _needs = kit.ManagerNeedsRow(),
             _remark = kit.Paragraph("", TextWidth),
-            _buttons = kit.Row(_lead = kit.Button(Look.Blue, "").Sized(370, 205), UpgradeButton = kit.Button(Look.Green, "upgrade", _price).Sized(630, 205)))
+            _buttons = kit.Row(_lead = kit.Button(Look.Blue, "").Sized(370, 205), UpgradeButton = kit.Button(Look.Green, "manager_upgrade", _price).Sized(630, 205)))
                 .ClosedByBackdrop();
     }
 

@@ -47,7 +47,7 @@ partial class KeeperPopup
                     _collects = kit.Value("", Letters.Value(56))).Aligned(Corner.Left).Grow())),
             _search = kit.Card(150, kit.Icon(Icon.Chest, 124), kit.Text("event_manager_find", Letters.Paragraph(46, Letters.LightBrown) with { Align = TextAlign.Left }).Grow()),
             _needs = kit.ManagerNeedsRow(),
-            _upgrade = kit.Button(Look.Green, "upgrade", _price).Sized(630, 205),
+            _upgrade = kit.Button(Look.Green, "manager_upgrade", _price).Sized(630, 205),
             _find = kit.Button(Look.Green, "").Sized(630, 160)).ClosedByBackdrop();
     }
 
