@@ -30,6 +30,20 @@ public class ModelTests
         Assert.NotEqual(default, SignPainter.Word("ONE MORE", 12, 2, SignColors.Red).LowerRight);
     }
 
+    /// <summary>The player comes back to his level from each event, and the sheet gives no place back.</summary>
+    [Fact]
+    public void A_level_that_is_built_again_needs_no_new_signs()
+    {
+        Assert.All(Campaign.Levels.SelectMany(plan => plan.Sights).Select(sight => sight.Prop), prop => Assert.Equal(Build(prop).Uv, Build(prop).Uv));
+
+        static Mesh Build(Prop prop)
+        {
+            var mesh = new MeshBuilder();
+            prop.AddTo(mesh, 0, 0);
+            return mesh.Build(prop.Name);
+        }
+    }
+
     [Fact]
     public void A_model_that_stands_nowhere_goes_when_the_player_moves_on()
     {

@@ -14,22 +14,26 @@ public static class Gantry
     public static readonly Prop Oregon = Over("OREGON", PaintOregon);
     public static readonly Prop California = Over("CALIFORNIA", PaintCalifornia);
 
-    static Prop Over(string state, Action<SKCanvas> view) => new($"gantry {state}", mesh =>
+    static Prop Over(string state, Action<SKCanvas> view)
     {
-        Finish steel = 0x8A93A6;
-        foreach (var side in new[] { -1, 1 })
-            mesh.Cylinder(new(side * HalfSpan, 0, 0), .36f, .4f, 0x9B8F86, sides: 10)
-                .Cylinder(new(side * HalfSpan, .3f, 0), .2f, 6.5f, steel, .17f, 10)
-                .Ball(new(side * HalfSpan, 6.9f, 0), new(.24f, .24f, .24f), 0xFFC62E, 1);
-        foreach (var y in new[] { 5.4f, 6.3f })
-            mesh.Box(new(0, y, 0), new(HalfSpan * 2, .17f, .3f), steel);
-        for (var i = 0; i < 8; i++)
+        var welcome = SignPainter.Paint(Width, Height, canvas => Paint(canvas, state, view));
+        return new($"gantry {state}", mesh =>
         {
-            var x = i * 1.16f - 4.64f;
-            mesh.Tube([new(x, i % 2 == 0 ? 5.5f : 6.4f, 0), new(x + 1.16f, i % 2 == 0 ? 6.4f : 5.5f, 0)], .05f, steel, sides: 4);
-        }
-        mesh.Board(SignPainter.Paint(Width, Height, canvas => Paint(canvas, state, view)), 0, 4.75f, .42f, 0xFFFFFF, .18f, legs: false);
-    });
+            Finish steel = 0x8A93A6;
+            foreach (var side in new[] { -1, 1 })
+                mesh.Cylinder(new(side * HalfSpan, 0, 0), .36f, .4f, 0x9B8F86, sides: 10)
+                    .Cylinder(new(side * HalfSpan, .3f, 0), .2f, 6.5f, steel, .17f, 10)
+                    .Ball(new(side * HalfSpan, 6.9f, 0), new(.24f, .24f, .24f), 0xFFC62E, 1);
+            foreach (var y in new[] { 5.4f, 6.3f })
+                mesh.Box(new(0, y, 0), new(HalfSpan * 2, .17f, .3f), steel);
+            for (var i = 0; i < 8; i++)
+            {
+                var x = i * 1.16f - 4.64f;
+                mesh.Tube([new(x, i % 2 == 0 ? 5.5f : 6.4f, 0), new(x + 1.16f, i % 2 == 0 ? 6.4f : 5.5f, 0)], .05f, steel, sides: 4);
+            }
+            mesh.Board(welcome, 0, 4.75f, .42f, 0xFFFFFF, .18f, legs: false);
+        });
+    }
 
     static void Paint(SKCanvas canvas, string state, Action<SKCanvas> view)
     {

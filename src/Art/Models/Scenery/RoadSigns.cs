@@ -38,25 +38,28 @@ public static class RoadSigns
     }));
 
     /// <summary>A hoarding on two posts with lamps below: a shout, and a line of small print.</summary>
-    public static Prop Billboard(string shout, string line, SignColors ground, SignColors letters) => new("billboard", mesh =>
+    public static Prop Billboard(string shout, string line, SignColors ground, SignColors letters)
     {
-        Finish wood = 0x8A5F3E;
         var sign = SignPainter.Paint(4.6f, 2.1f, canvas =>
         {
             SignPainter.Ground(canvas, 210, ground);
             SignPainter.Text(canvas, shout, 230, 70, 410, 100, letters);
             SignPainter.Text(canvas, line, 230, 158, 410, 62, letters);
         });
-        foreach (var side in new[] { -1, 1 })
+        return new("billboard", mesh =>
         {
-            mesh.Box(new(side * sign.Width * .32f, 0, -.2f), new(.3f, 3.4f + sign.Height * .5f, .3f), wood);
-            mesh.Tube([new(side * sign.Width * .32f, 3.4f, -.2f), new(side * sign.Width * .32f, 0, -1.8f)], .1f, wood, sides: 5);
-        }
-        mesh.Board(sign, 0, 3, .12f, 0xFFF4DF, .3f, legs: false);
-        mesh.Box(new(0, 2.6f, .4f), new(sign.Width, .1f, .7f), 0x6D7585);
-        for (var i = 0; i < 4; i++)
-            mesh.Box(new(sign.Width * (i / 3f - .5f) * .8f, 2.7f, .68f), new(.3f, .16f, .16f), Finish.Lamp(0xFFF3C4), .04f);
-    });
+            Finish wood = 0x8A5F3E;
+            foreach (var side in new[] { -1, 1 })
+            {
+                mesh.Box(new(side * sign.Width * .32f, 0, -.2f), new(.3f, 3.4f + sign.Height * .5f, .3f), wood);
+                mesh.Tube([new(side * sign.Width * .32f, 3.4f, -.2f), new(side * sign.Width * .32f, 0, -1.8f)], .1f, wood, sides: 5);
+            }
+            mesh.Board(sign, 0, 3, .12f, 0xFFF4DF, .3f, legs: false);
+            mesh.Box(new(0, 2.6f, .4f), new(sign.Width, .1f, .7f), 0x6D7585);
+            for (var i = 0; i < 4; i++)
+                mesh.Box(new(sign.Width * (i / 3f - .5f) * .8f, 2.7f, .68f), new(.3f, .16f, .16f), Finish.Lamp(0xFFF3C4), .04f);
+        });
+    }
 
     static Prop OnPost(string name, Sign sign, float roll = 0) => new(name, mesh =>
     {

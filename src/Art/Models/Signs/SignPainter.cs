@@ -34,7 +34,10 @@ public static class SignPainter
     /// <summary>What all models are drawn with.</summary>
     public static readonly Material Material = new("world_lit") { Texture = Texture };
 
-    /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
+    /// <summary>
+    /// Paints a board. The canvas measures it in centimetres. Its place in the texture is never given back, so it belongs in a static field and not
+    /// into a model, which is built anew each time it comes back.
+    /// </summary>
     /// <param name="fillsScreen">Whether the board is seen from close up, however large it is.</param>
     public static Sign Paint(float width, float height, Action<SKCanvas> paint, bool fillsScreen = false) =>
         new(width, height, () => Place(width, height, paint, fillsScreen));

@@ -105,21 +105,23 @@ static class SaltFlatSights
         .Lathe(default, [(2.1f, 0), (1.5f, .8f), (.75f, 1.7f), (.15f, 2.1f)], [0xFFFFFF, 0xF4F2F6, 0xFFFFFF], 14)
         .Lathe(new(2.2f, 0, .5f), [(1.4f, 0), (.9f, .6f), (.1f, 1.3f)], [0xF8F6FA, 0xFFFFFF], 12));
 
+    static readonly Sign Speedway = SignPainter.Paint(9, 1.5f, canvas =>
+    {
+        canvas.Clear(SKColors.White);
+        using var black = new SKPaint { Color = SignPainter.Ink(Color.Hex(0x1B2545)) };
+        for (var i = 0; i < 72; i++)
+            if ((i / 24 + i) % 2 == 0)
+                canvas.DrawRect(i % 24 * 37.5f, i / 24 * 50, 37.5f, 50, black);
+        using var middle = new SKPaint { Color = SignPainter.Ink(Color.Hex(0xE8392F)), IsAntialias = true };
+        canvas.DrawRoundRect(190, 14, 520, 122, 30, 30, middle);
+        SignPainter.Text(canvas, "SALT SPEEDWAY", 450, 75, 470, 84, SignColors.Red);
+    });
+
     public static readonly Prop FinishLine = new("finish line", mesh =>
     {
         foreach (var side in new[] { -1, 1 })
             mesh.Cylinder(new(side * Gantry.HalfSpan, 0, 0), .34f, .5f, 0xC9C2C6, sides: 10)
                 .Cylinder(new(side * Gantry.HalfSpan, .4f, 0), .16f, 5.6f, 0xFFFFFF, sides: 10);
-        mesh.Board(SignPainter.Paint(9, 1.5f, canvas =>
-        {
-            canvas.Clear(SKColors.White);
-            using var black = new SKPaint { Color = SignPainter.Ink(Color.Hex(0x1B2545)) };
-            for (var i = 0; i < 72; i++)
-                if ((i / 24 + i) % 2 == 0)
-                    canvas.DrawRect(i % 24 * 37.5f, i / 24 * 50, 37.5f, 50, black);
-            using var middle = new SKPaint { Color = SignPainter.Ink(Color.Hex(0xE8392F)), IsAntialias = true };
-            canvas.DrawRoundRect(190, 14, 520, 122, 30, 30, middle);
-            SignPainter.Text(canvas, "SALT SPEEDWAY", 450, 75, 470, 84, SignColors.Red);
-        }), 0, 4.7f, .2f, 0xFFFFFF, .2f, legs: false);
+        mesh.Board(Speedway, 0, 4.7f, .2f, 0xFFFFFF, .2f, legs: false);
     });
 }
