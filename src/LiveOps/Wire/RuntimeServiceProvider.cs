@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 using Grpc.Core;
 using Grpc.Net.Client;
@@ -11,6 +12,9 @@ public sealed class RuntimeServiceProvider : IDisposable
     public const string PackageVersion = "0.9.75";
 
     static readonly Marshaller<byte[]> Bytes = Marshallers.Create(bytes => bytes, bytes => bytes);
+
+    /// <summary>By name. A channel keeps something for each method that it has met, so all calls have to share them.</summary>
+    static readonly ConcurrentDictionary<string, Method<byte[], byte[]>> Methods = [];
 
     readonly GrpcChannel _channel;
     readonly CallInvoker _invoker;
@@ -61,10 +65,8 @@ public sealed class RuntimeServiceProvider : IDisposable
 
     async Task<RemoteReply> SendAsync<TReply>(RemoteCall call) where TReply : class
     {
-        var parts = call.Method.Split('/');
-        var method = new Method<byte[], byte[]>(MethodType.Unary, parts[0], parts[1], Bytes, Bytes);
         using var sent = _invoker.AsyncUnaryCall(
-            method, null, new(call.Headers, cancellationToken: call.Mode.Cancellation), _hash.AppendHash(call.Body, call.RequestId));
+            Find(call.Method), null, new(call.Headers, cancellationToken: call.Mode.Cancellation), _hash.AppendHash(call.Body, call.RequestId));
         var raw = await sent;
         var trailers = sent.GetTrailers();
 
@@ -76,4 +78,10 @@ public sealed class RuntimeServiceProvider : IDisposable
             ?? throw new ResponseLoadException($"{call.Method}: Empty {typeof(TReply).Name} received, cannot retry");
         return new(StatusCode.OK, value, trailers);
     }
+
+    static Method<byte[], byte[]> Find(string name) => Methods.GetOrAdd(name, static name =>
+    {
+        var parts = name.Split('/');
+        return new(MethodType.Unary, parts[0], parts[1], Bytes, Bytes);
+    });
 }
