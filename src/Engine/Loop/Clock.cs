@@ -15,6 +15,12 @@ public sealed class Clock(TimeProvider provider)
     public double Time { get; private set; }
     public double UnscaledTime { get; private set; }
 
+    /// <summary>
+    /// Unscaled seconds for whatever sways or gleams. They begin anew each hour, because after days of play, a float is too coarse for smooth waves.
+    /// </summary>
+    /// <param name="since">The <see cref="UnscaledTime"/> at which it began.</param>
+    public float SwayTime(double since = 0) => (float)((UnscaledTime - since) % 3600);
+
     /// <summary>Seconds since the start that no pause holds up.</summary>
     public double RealTime => provider.GetElapsedTime(_start).TotalSeconds;
 

@@ -80,8 +80,7 @@ public sealed class FrameRenderer : IDisposable
     {
         var world = _game.World;
         Gpu.FreeReleased();
-        // After many hours, a float is too coarse for smooth waves.
-        _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
+        _window.Device.Time = _game.Clock.SwayTime();
         var passed = (float)(_game.Clock.UnscaledTime - _drawnAt);
         _drawnAt = _game.Clock.UnscaledTime;
         var generation = world.Atlas.Generation;

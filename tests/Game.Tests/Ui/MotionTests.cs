@@ -27,6 +27,21 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
+    public void After_weeks_of_play_a_part_still_moves_in_each_frame()
+    {
+        var icon = new Kit().Icon(Icon.Star);
+        icon.Node.Add(new UIObjectAnimator(new Spin(90)) { IsInStep = true });
+        _stage.Ui.Overlay.Add(icon);
+        _stage.Game.Step(TimeSpan.FromDays(30).TotalSeconds);
+        for (var frame = 0; frame < 5; frame++)
+        {
+            var before = icon.Transform.LocalRotation;
+            _stage.Game.Step();
+            Assert.NotEqual(before, icon.Transform.LocalRotation);
+        }
+    }
+
+    [Fact]
     public void Layers_come_back_to_their_places_at_once_or_gently()
     {
         var layer = Node.Ui("layer").At(Corner.Center, 40, -60);

@@ -35,7 +35,7 @@ sealed class RaccoonHead(Vector3 lean, float phase) : Component
 
     protected override void OnUpdate()
     {
-        var time = (float)Clock.UnscaledTime + phase * 2;
+        var time = Clock.SwayTime() + phase * 2;
         Transform.LocalRotation = Rotations.Euler(lean.X + _nod + Sway * .5f * MathF.Sin(time * 1.3f), lean.Y + _turn + Sway * MathF.Sin(time * .8f), lean.Z + Sway * .4f * MathF.Sin(time * .6f));
     }
 

@@ -7,5 +7,5 @@ sealed class Searchlight(float lean) : Component
     const float Swing = 9, Period = 5;
 
     protected override void OnUpdate() =>
-        Transform.LocalRotation = Rotations.Euler(0, 0, lean + Swing * MathF.Sin((float)Clock.UnscaledTime * MathF.Tau / Period + lean));
+        Transform.LocalRotation = Rotations.Euler(0, 0, lean + Swing * MathF.Sin(Clock.SwayTime() * MathF.Tau / Period + lean));
 }

@@ -95,7 +95,7 @@ sealed class UfoScene : Component
 
     protected override void OnUpdate()
     {
-        var time = (float)Clock.UnscaledTime;
+        var time = Clock.SwayTime();
         _passenger.Transform.LocalPosition = new(0, -2.5f + _height * .5f + .12f * MathF.Sin(time * 1.3f), 1);
         _passenger.Transform.LocalRotation = Rotations.Euler(6 * MathF.Sin(time * .7f), time * 14, 8 * MathF.Sin(time * .9f));
     }

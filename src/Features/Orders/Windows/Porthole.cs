@@ -44,7 +44,7 @@ sealed class Porthole : Component
 
     protected override void OnUpdate()
     {
-        var time = (float)Clock.RealTime;
+        var time = Clock.SwayTime();
         _brew.Rect.AnchoredPosition = new(-time * 34 % Wave, float.Lerp(-120, -52, _share) + 4 * MathF.Sin(time * 1.7f));
     }
 

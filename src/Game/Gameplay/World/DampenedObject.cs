@@ -12,7 +12,8 @@ public sealed class DampenedObject(Vector3 middle, float reach) : Component, IMo
 
     Spring _height = new(30, 3), _roll = new(22, 1.6f);
     Vector2? _touch;
-    float _rest, _time;
+    float _rest;
+    double _time;
 
     public RaycastPriority Priority => RaycastPriority.Ball;
 
@@ -27,8 +28,8 @@ public sealed class DampenedObject(Vector3 middle, float reach) : Component, IMo
     protected override void OnUpdate()
     {
         _time += Delta;
-        _height.Step(_touch is { } touch ? -Dip * touch.Y : Bob * MathF.Sin(_time * 1.3f), Delta);
-        _roll.Step(_touch?.X * Lean ?? MathF.Sin(_time * .7f) * 2, Delta);
+        _height.Step(_touch is { } touch ? -Dip * touch.Y : Bob * (float)Math.Sin(_time * 1.3), Delta);
+        _roll.Step(_touch?.X * Lean ?? (float)Math.Sin(_time * .7) * 2, Delta);
         _touch = null;
         Transform.LocalPosition = Transform.LocalPosition with { Y = _rest + _height.Value };
         Transform.LocalRotation = Rotations.Euler(0, 0, _roll.Value);

@@ -12,7 +12,7 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
     Vector3? _scale;
     Quaternion _rotation;
     Vector2 _position;
-    float _time;
+    double _began;
 
     /// <summary>Whether the part moves in time with all others for which this is set.</summary>
     public bool IsInStep { get; init; }
@@ -24,15 +24,14 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
     {
         if (_scale is null)
             (_scale, _rotation, _position) = (Transform.LocalScale, Transform.LocalRotation, Rect.AnchoredPosition);
-        _time = 0;
+        _began = IsInStep ? 0 : Clock.UnscaledTime;
     }
 
     protected override void OnLateUpdate()
     {
-        _time = IsInStep ? (float)Clock.UnscaledTime : _time + Clock.UnscaledDelta;
-        var stir = default(Stir);
+        var (time, stir) = (Clock.SwayTime(_began), default(Stir));
         foreach (var move in moves)
-            stir += move.At(_time);
+            stir += move.At(time);
         Show(IsHeld ? default : stir);
     }
 

@@ -75,7 +75,7 @@ sealed class PlayingCard : Component
 
     protected override void OnUpdate()
     {
-        var time = (float)Clock.UnscaledTime + _number * 1.9f;
+        var time = Clock.SwayTime() + _number * 1.9f;
         _air.Transform.LocalPosition = new(0, Breath * 13 * Sin(time * 1.7f), 0);
         _air.Transform.LocalRotation = Rotations.Euler(0, 0, Breath * 1.5f * Sin(time * 1.1f));
     }
