@@ -7,7 +7,9 @@ static class Laurels
 {
     static readonly (Finish Dark, Finish Light, uint Letters)[] Metals = [(0xFFB820, 0xFFE27A, 0x8A3E04), (0xA9BAD8, 0xE8EEFA, 0x3D4F78), (0xC87A42, 0xF4B584, 0x6A2E10)];
 
-    public static Trinket Of(int place) => place <= Metals.Length ? Cup(place) : Rosette(place);
+    static readonly Trinket[] Cups = [.. Metals.Select((_, i) => Cup(i + 1))];
+
+    public static Trinket Of(int place) => place <= Cups.Length ? Cups[place - 1] : Rosette(place);
 
     static Trinket Cup(int place) => new($"cup {place}", (mesh, decals) =>
     {
