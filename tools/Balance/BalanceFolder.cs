@@ -32,7 +32,7 @@ sealed class BalanceFolder
     /// <exception cref="InvalidDataException">The game would refuse the document, as something in it can't be reached.</exception>
     public void SetSecondsOfIncome(LevelTarget level, double seconds)
     {
-        var document = LevelDocument.Of(LevelNumbers.Find(level, seconds), seconds, GetPriceFactor(level));
+        var document = LevelDocument.Of(LevelNumbers.Find(level, seconds), seconds, GetPriceFactor(level), _priceFactors[level.Index]);
         CoreLevelBalanceConfig.CreateReport(Document.ToText(document), [.. Campaign.Level(level.Number).Plots.Select(plot => plot.Business)]).ThrowIfErrors();
         Write(NameOf(level), document);
         if (level.Number == 0)

@@ -4,8 +4,8 @@ using Robot;
 // dotnet run -c Release --project tools/Balance -- assets/balance
 //     Writes all balance documents anew. Each level keeps the length that it was tuned to.
 // dotnet run -c Release --project tools/Balance -- assets/balance --prices 1-18
-//     A feature came that pays players something, and its line in Habits says so: makes everything on these levels so much dearer
-//     that each takes its days again. Levels that were begun keep their prices.
+//     A feature came that pays players something, and its line in Habits says so: makes these levels so much dearer that each takes
+//     its days again. Levels that were begun keep their prices.
 // dotnet run -c Release --project tools/Balance -- assets/balance --lengths 0-18
 //     The levels themselves have changed: lets the robot play them until each takes as long as it should. 18 begins the second round.
 // dotnet run -c Release --project tools/Balance -- assets/balance --events tanks

@@ -78,6 +78,19 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
     }
 
     [Fact]
+    public void Upgrades_follow_the_prices_of_the_highway_unless_the_level_began_before_they_did()
+    {
+        using var game = new ManagersGame(5);
+        game.Stats.SetStationLevel(StationType.GasStation, 1);
+        game.Restart();
+        var (price, factor) = (Price(), game.Get<LevelBalanceService>().GetCoefficient().GetValue());
+        game.Restart(save => save.Delete(PrefKeys.UpgradePurchaseCoefficientKey));
+        Assert.Equal(factor, price / Price(), .02);
+
+        double Price() => game.Get<MLevelUpgrades>().AllUpgrades[0].Cost.GetValue();
+    }
+
+    [Fact]
     public void Every_kind_says_what_it_does()
     {
         var kinds = Enum.GetValues<LevelUpgradeType>().Select(type => new LevelUpgradeInfo(type, SafeDouble.One)).ToList();

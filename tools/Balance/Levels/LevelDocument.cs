@@ -9,7 +9,8 @@ static class LevelDocument
 
     /// <param name="secondsOfIncome">Saved in the document for the next run; the game doesn't read it.</param>
     /// <param name="priceFactor">By how much all prices are multiplied, from another document. The start money has to suffice for them.</param>
-    public static object Of(LevelNumbers level, double secondsOfIncome, double priceFactor)
+    /// <param name="firstPriceFactor">The same in the first round. There, upgrades cost what the model says, so it is taken out of their prices.</param>
+    public static object Of(LevelNumbers level, double secondsOfIncome, double priceFactor, double firstPriceFactor)
     {
         var (stations, model) = (level.Stations, level.Model);
         var renovated = Enumerable.Range(0, level.RenovationLevel > 0 ? stations.Count : 0).ToList();
@@ -45,7 +46,7 @@ static class LevelDocument
             _levelUpgrades = level.Offers.Select(offer => new
             {
                 offer.Type,
-                CostStr = offer.Gems > 0 ? $"{offer.Gems}" : Money(offer.Price!.Value),
+                CostStr = offer.Gems > 0 ? $"{offer.Gems}" : (offer.Price!.Value / firstPriceFactor).ToPrettyString(showSmallWhenHundred: true, round: true),
                 IsGems = offer.Gems > 0,
                 offer.Value,
                 Par0 = offer.Type >= LevelUpgradeType.buy_station_employee ? $"{stations[offer.Station]}" : null,

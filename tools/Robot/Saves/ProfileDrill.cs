@@ -23,7 +23,7 @@ public static class ProfileDrill
     [
         .. PrefKeys.MarkedWith(typeof(GlobalPrefKeyAttribute)),
         PrefKeys.GameBalanceKey, PrefKeys.LastGameBalanceVersionKey, PrefKeys.LevelBalanceKey, PrefKeys.LevelBalanceVersionKey, PrefKeys.ManagerBalanceKey,
-        PrefKeys.MoneyPurchaseCoefficientKey, PrefKeys.ManagersRebalanceSnapshotRetaken,
+        PrefKeys.MoneyPurchaseCoefficientKey, PrefKeys.UpgradePurchaseCoefficientKey, PrefKeys.ManagersRebalanceSnapshotRetaken,
     ];
 
     public static int Report(string[] args)

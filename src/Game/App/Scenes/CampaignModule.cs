@@ -21,5 +21,5 @@ sealed class CampaignModule : IGameModule
         Automation = typeof(ManagerAutomation),
         Tutorials = typeof(CoreTutorialService),
         Screen = typeof(CoreGameScreen),
-    });
+    }).Single<IUpgradePriceFactor>(level => level.Get<CoreLevelBalanceService>());
 }

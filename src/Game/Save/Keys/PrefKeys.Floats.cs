@@ -5,6 +5,7 @@ public static partial class PrefKeys
     [FloatPrefKey("AllGmTm")] public const string AllGameTime = "pref_game_timer_all_game_time";
     [FloatPrefKey("CrOffCh")] public const string CoreOfflineCache = "CoreOfflineCache";
     [FloatPrefKey] public const string MoneyPurchaseCoefficientKey = "MoneyPurchaseCoefficientKey";
+    [FloatPrefKey] public const string UpgradePurchaseCoefficientKey = "UpgradePurchaseCoefficientKey";
     [FloatPrefKey("SttgSndVl")] public const string SoundVolume = "MA_SoundVolume";
     [FloatPrefKey("SttgMscVl")] public const string MusicVolume = "MA_MusicVolume";
     [FloatPrefKey("SwCmZm")] public const string SavedCameraZoom = "SavedCameraZoom";

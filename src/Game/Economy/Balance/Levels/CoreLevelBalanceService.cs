@@ -26,5 +26,5 @@ public sealed class CoreLevelBalanceService : LevelBalanceService, IUpgradePrice
     public override ManagerLevelBalanceConfig ManagerBalance => _chosen.Managers;
     public override SafeDouble GetCoefficient() => _chosen.MoneyCoefficient.AsSafeDouble();
 
-    double IUpgradePriceFactor.Factor => _chosen.MoneyCoefficient;
+    double IUpgradePriceFactor.Factor => _chosen.UpgradeCoefficient;
 }

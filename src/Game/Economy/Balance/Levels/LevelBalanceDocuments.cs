@@ -27,14 +27,17 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
         var version = PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey);
         if (version <= 0 || IsCorrupted(version))
             return null;
-        var level = Read(PrefsManager.GetString(PrefKeys.LevelBalanceKey));
+        var text = PrefsManager.GetString(PrefKeys.LevelBalanceKey);
+        var level = Read(text);
         // A level that began before the managers' numbers were reworked takes the new ones from the server, once.
         if (PrefsManager.GetInt(PrefKeys.ManagersRebalanceSnapshotRetaken) == 0 && remote.GetDocument(Managers).Length > 0 && remote.GetDocument(Coefficients).Length > 0)
             return Keep(new(version, level, ReadManagers(remote.GetDocument(Managers)), ReadMoneyCoefficient(remote.GetDocument(Coefficients))));
-        return new(version, level,
+        var kept = new LevelBalance(version, level,
             PrefsManager.GetRecord<ManagerLevelBalanceConfig>(PrefKeys.ManagerBalanceKey) is var managers && managers.IsCompleteFor(stations)
                 ? managers : ReadManagers(""),
             PrefsManager.GetFloat(PrefKeys.MoneyPurchaseCoefficientKey) is > 0 and var coefficient ? coefficient : ReadMoneyCoefficient(""));
+        // Earlier versions multiplied all prices but those of upgrades.
+        return text.Length > 0 ? kept with { UpgradeCoefficient = PrefsManager.GetFloat(PrefKeys.UpgradePurchaseCoefficientKey, fallback: 1) } : kept;
     }
 
     /// <summary>The documents that came with the game. They are saved as well, because the next version may bring other numbers.</summary>
@@ -64,6 +67,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
             PrefsManager.SetRecord(PrefKeys.LevelBalanceKey, balance.Level);
             PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, balance.Managers);
             PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, balance.MoneyCoefficient);
+            PrefsManager.SetFloat(PrefKeys.UpgradePurchaseCoefficientKey, balance.UpgradeCoefficient);
             PrefsManager.SetInt(PrefKeys.ManagersRebalanceSnapshotRetaken, 1);
         });
         return balance;
