@@ -31,7 +31,7 @@ partial class ExchangeWindow
     protected override Node Build(Kit kit)
     {
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
-        _tags = [.. CoatCut.Long.Pockets.Select(_ => Make("pocket", new PocketTag(kit, good => _exchange.Plan.Opens.Localized(good.Level)), 0, 0))];
+        _tags = [.. CoatCut.Long.Pockets.Select(_ => Make("pocket", new PocketTag(kit, Explain), 0, 0))];
         _card = Make("card", new MiddleCard(kit), 360, 250);
         _bubble = kit.Surface(Surfaces.Bubble()).Sized(400, 190)
             .With(kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.BottomLeft, Corner.Top, 56, 1), _line = kit.Value("", Letters.Paragraph(42)).Sized(350, 150).At(Corner.Center, 0, 4));
@@ -51,6 +51,9 @@ partial class ExchangeWindow
             _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
         return (_frame = kit.GameFrame("exchange", close, front, Arrange, _sky = kit.Surface().Fill(), _place = Node.Ui("place").Fill(), front)).Node;
     }
+
+    /// <summary>What opens a locked pocket. After the event's end, nothing does.</summary>
+    string Explain(ExchangeGood good) => _exchange.IsLastChance ? "closing_closed" : _exchange.Plan.Opens.Localized(good.Level);
 
     /// <summary>Fills the window with the event's colours, coins and packs.</summary>
     void Dress()
