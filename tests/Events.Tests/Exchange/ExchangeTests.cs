@@ -87,7 +87,7 @@ public sealed class ExchangeTests
         player.Begin(Stall.Kind);
         player.Ui.GetWindow<ExchangeWindow>().Open(player.Get<Exchange>());
         player.WaitFor<ExchangeWindow>().Node.All<TipButton>(includeInactive: false).First().Click();
-        Assert.Equal("Opens after mine 4", player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Single().Node.All<Label>().Single().Text);
+        Assert.Equal("Opens after mine 4", player.Tip);
     }
 
     [Fact]
