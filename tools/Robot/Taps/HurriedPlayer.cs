@@ -11,8 +11,8 @@ namespace Robot;
 /// </summary>
 sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
 {
-    /// <summary>How often he taps in vain before he calls a button dead.</summary>
-    const int Tries = 6;
+    /// <summary>Seconds for which he taps in vain before he calls a button dead. The first ride down the mine takes five, in which nothing can be tapped.</summary>
+    const double Patience = 7;
 
     /// <summary>Buttons after which a window has opened. A single time may be chance.</summary>
     readonly List<string> _doors = [];
@@ -54,7 +54,7 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
         var (name, windows, isHeard, isAnswered) = ($"{button.Node.Parent!.Name}/{button.Node.Name}", Ui.OpenedWindows.Count, false, false);
         void Hear(Button clicked) => isHeard |= clicked == button;
         Runtime.Ui.ButtonClicked += Hear;
-        for (var tries = 0; tries < Tries && !isAnswered; tries++)
+        for (var end = Runtime.Clock.UnscaledTime + Patience; Runtime.Clock.UnscaledTime < end && !isAnswered;)
         {
             var before = SeenBeside(button);
             Tap(place);
