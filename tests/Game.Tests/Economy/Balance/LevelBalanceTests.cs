@@ -171,8 +171,9 @@ public class LevelBalanceTests
         store.SetInt(PrefKeys.ManagersRebalanceSnapshotRetaken, 0);
         Assert.Equal([1, 8, 8], new[] { "", Sent("7,8,9"), Sent("1,2,3") }.Select(sent => Open(store, sent).ManagerBalance.GetManagerCoefficient(1, renovated: false)));
         Assert.Equal(("500", 5), Choose(store, ""));
+        Assert.Equal((3, 1), (Open(store, "").GetCoefficient().GetValue(), ((IUpgradePriceFactor)Open(store, "")).Factor));
 
-        static string Sent(string factors) => Managers(factors) + " money_price_coefficients={\"List\":[1]}";
+        static string Sent(string factors) => Managers(factors) + " money_price_coefficients={\"List\":[3]}";
     }
 
     /// <summary>Its first business is one that he had there, too.</summary>

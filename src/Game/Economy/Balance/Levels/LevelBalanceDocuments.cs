@@ -31,13 +31,17 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
         var level = Read(text);
         // A level that began before the managers' numbers were reworked takes the new ones from the server, once.
         if (PrefsManager.GetInt(PrefKeys.ManagersRebalanceSnapshotRetaken) == 0 && remote.GetDocument(Managers).Length > 0 && remote.GetDocument(Coefficients).Length > 0)
-            return Keep(new(version, level, ReadManagers(remote.GetDocument(Managers)), ReadMoneyCoefficient(remote.GetDocument(Coefficients))));
-        var kept = new LevelBalance(version, level,
+            return Keep(With(ReadManagers(remote.GetDocument(Managers)), ReadMoneyCoefficient(remote.GetDocument(Coefficients))));
+        return With(
             PrefsManager.GetRecord<ManagerLevelBalanceConfig>(PrefKeys.ManagerBalanceKey) is var managers && managers.IsCompleteFor(stations)
                 ? managers : ReadManagers(""),
             PrefsManager.GetFloat(PrefKeys.MoneyPurchaseCoefficientKey) is > 0 and var coefficient ? coefficient : ReadMoneyCoefficient(""));
-        // Earlier versions multiplied all prices but those of upgrades.
-        return text.Length > 0 ? kept with { UpgradeCoefficient = PrefsManager.GetFloat(PrefKeys.UpgradePurchaseCoefficientKey, fallback: 1) } : kept;
+
+        // Earlier versions multiplied all prices but those of upgrades. Where one has begun the level, the upgrades' factor is missing or another level's.
+        LevelBalance With(ManagerLevelBalanceConfig managers, float coefficient) => new(version, level, managers, coefficient)
+        {
+            UpgradeCoefficient = text.Length == 0 || PrefsManager.GetFloat(PrefKeys.UpgradePurchaseCoefficientKey) == coefficient ? coefficient : 1,
+        };
     }
 
     /// <summary>The documents that came with the game. They are saved as well, because the next version may bring other numbers.</summary>
