@@ -7,7 +7,7 @@ partial class StartTutorial
 {
     const int TaughtLevel = 3;
 
-    /// <summary>The most that the first worker costs.</summary>
+    /// <summary>The most that the first worker costs, before the level's factors.</summary>
     static readonly SafeDouble WorkerPrice = new(10);
 
     Task Build() => BuyAtStation(BuildingUIType.Unlock, "hint_build", level: 1);
@@ -34,7 +34,7 @@ partial class StartTutorial
     async Task Hire()
     {
         var worker = _station.FirstWorker ?? throw new InvalidOperationException($"The level sells no worker for {_station.Station.Type}.");
-        if (worker.Cost > WorkerPrice)
+        if (worker.Info.Price > WorkerPrice)
             worker.SetTutorialCost(WorkerPrice);
 
         var list = ui.GetWindow<LevelUpgradeScreen>();
