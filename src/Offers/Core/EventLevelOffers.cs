@@ -2,11 +2,13 @@ using LiveOps;
 
 namespace Offers;
 
-/// <summary>In the level of an event, shows the backend's offers that hold its coins, as long as the store is open.</summary>
-sealed class EventLevelOffers(MUI ui, MIAPManager store, IManagerCurrencyProvider coins) : IOfferController
+/// <summary>In the level of an event, shows the backend's offers for its guests, as long as the store is open.</summary>
+sealed class EventLevelOffers(MUI ui, MIAPManager store, IManagerCurrencyProvider coins, Whereabouts player) : IOfferController
 {
-    public bool Shows(Offer offer, OfferGroup group) => store.IsInitialized && offer.Layout is OfferLayout.OneBundlePopup or OfferLayout.ThreeBundlePopup && OfferWindows.Fits(offer)
-        && offer.Bundles.Any(bundle => ParseRewardService.ParseIReward(bundle.Reward, RewardSource.None).Any(reward => reward.ID == coins.Currency));
+    readonly string? _event = player.Event?.ExternalId;
+
+    public bool Shows(Offer offer, OfferGroup group) => store.IsInitialized && group.EventExternalId == _event
+        && offer.Layout is OfferLayout.OneBundlePopup or OfferLayout.ThreeBundlePopup && OfferWindows.Fits(offer);
 
     public OfferFace GetFace(OfferState offer) => new(RewardLooks.Of(coins.Currency).Icon, new(0x8AD4FF, 0x2A7ADC));
 

@@ -5,7 +5,7 @@ namespace Offers;
 
 /// <summary>Brings the backend's offers to the player: a button for each while it runs, and once a day a window by itself.</summary>
 sealed class OffersController(
-    OffersService offers, IEnumerable<ManagerBundleOffer> bundles, PanelIconFlightService flights, MUI ui, Linker level) : IGameStartEvent
+    OffersService offers, IEnumerable<ManagerBundleOffer> bundles, PanelIconFlightService flights, MUI ui, Whereabouts player, Linker level) : IGameStartEvent
 {
     const double LongestWait = 1;
 
@@ -39,7 +39,8 @@ sealed class OffersController(
 
     void Refresh()
     {
-        var running = offers.Running.Where(offer => offer.Offer.HasButton).ToArray();
+        // In an event's level, no window opens by itself, and nothing else leads to an offer.
+        var running = offers.Running.Where(offer => offer.Offer.HasButton || player.Event is not null).ToArray();
         Remove(_buttons.Keys.Except(running));
         foreach (var offer in running.Except(_buttons.Keys))
         {

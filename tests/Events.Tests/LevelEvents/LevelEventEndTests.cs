@@ -63,12 +63,18 @@ public sealed class LevelEventEndTests : IDisposable
         }
     }
 
-    /// <summary>It holds the event's coins, which nobody needs on the highway.</summary>
-    [Fact]
-    public void What_is_sold_to_the_guests_of_an_event_can_be_seen_there()
+    /// <summary>A server may sell them other things than the event's coins, and not think of a button.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_is_sold_to_the_guests_of_an_event_can_be_seen_there(bool isPlain)
     {
         using var player = _backend.Open(Newcomer.SaveOn(1));
-        WaitForClient(player.Game);
+        var client = WaitForClient(player.Game);
+        if (isPlain)
+        {
+            var documents = Directory.GetFiles(PackagedBalance.Folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
+            documents["EventOffer"] = documents["EventOffer"].Replace("StarCityManagerCurrency", "Gem").Replace("\"HasButton\": true", "\"HasButton\": false");
+            client.Balance.SetData(new BalanceDocuments(documents, player.Game.Runtime.Clock.UtcNow).Balance);
+        }
         _event = player.Get<LevelEvents>().All.First(one => one.Type == LevelEventType.StarCity);
         player.Begin(_event.ExternalId);
         Enter(player);

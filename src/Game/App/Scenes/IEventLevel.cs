@@ -11,6 +11,9 @@ public interface IEventLevel : IPrefKeySource
     /// <summary>The name by which the save knows that the player is here.</summary>
     string Id { get; }
 
+    /// <summary>The event's name in the backend.</summary>
+    string ExternalId { get; }
+
     /// <summary>The number of the event's present run. After a visit in an earlier run, the level begins from nothing.</summary>
     int Run { get; }
 
