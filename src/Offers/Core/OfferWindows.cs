@@ -19,11 +19,15 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundl
     /// <summary>Offers of other events have windows of their own, in their own features.</summary>
     public bool Shows(Offer offer, OfferGroup group) => group.EventExternalId is "Core" or "Boardgame" && _all.ContainsKey(offer.Layout) && Fits(offer) && !IsSoldElsewhere(offer.Layout);
 
-    /// <summary>Its window has a place for each bundle, and shows the manager in the best one. Without them it would have nothing to sell.</summary>
+    /// <summary>
+    /// Its window has a place for each bundle, and shows the manager in the best one, or writes on the barrel how much bourbon is in it. Without them it would
+    /// have nothing to sell.
+    /// </summary>
     public static bool Fits(Offer offer) => offer.Layout switch
     {
         OfferLayout.TwoBundlePopup => offer.Bundles.Count == 2,
-        OfferLayout.ThreeBundlePopup or OfferLayout.BourbonPopup => offer.Bundles.Count == 3,
+        OfferLayout.ThreeBundlePopup => offer.Bundles.Count == 3,
+        OfferLayout.BourbonPopup => offer.Bundles is [_, { Reward.Items: [{ Type: ItemType.Bourbon }, ..] }, _],
         OfferLayout.ManagerTwoBundlePopup => offer.Bundles is [_, { Reward.Items: { } best }] && best.Any(static item => item is ManagerCardRewardItem { ExternalCardType: not null }),
         OfferLayout.MilestonePopup => offer is { Bundles.Count: 3, MilestoneRewards: not null },
         _ => true,
