@@ -19,20 +19,21 @@ public sealed class MilestonePopup : OfferPopup
 
     protected override void Show(Kit kit, OfferState offer)
     {
-        const float card = 236, rise = 142;
+        const float card = 236, gap = 12, rise = 142;
         if (offer.BundleStates is not [var small, var best, var large] || offer.Offer.MilestoneRewards is not { } stones)
             return;
-        _road = new(kit, offer.BundleStates.Sum(bundle => bundle.Bundle.MultiBuyCount), stones.Keys, Poster.Width, RoadHeight);
+        // Bundles that can be bought without end count none.
+        _road = new(kit, stones.Keys.Append(offer.BundleStates.Sum(bundle => bundle.Bundle.MultiBuyCount)).Max(), stones.Keys, Poster.Width, RoadHeight);
         _road.Drive(offer.BoughtCount);
         _stones.Add(_road.View.At(Corner.Top, 0, -RoadTop));
         foreach (var (stone, reward) in stones)
         {
             var face = _road.FaceOf(stone);
-            RewardPreview[] presents = [.. ParseRewardService.ParseIReward(reward, new(offer.Id)).Select(present => kit.RewardPreview(present, card))];
+            var presents = kit.RewardPreviews(ParseRewardService.ParseIReward(reward, new(offer.Id)), card, 2 * card + gap, gap);
             _presents.AddRange(presents.Select(present => (stone, present)));
             _stones.Add(
                 kit.Value($"{stone}", Letters.Value(116, 0x4A2E1E)).Sized(170, 130).At(Corner.Top, Corner.Center, face.X, -(RoadTop + RoadHeight / 2 - face.Y)),
-                kit.Column(12, [.. presents.Select(present => present.Node)]).Sized(card, presents.Length * (card + 12))
+                kit.Column(gap, [.. presents.Select(present => present.Node)]).Sized(card, Math.Min(presents.Length, 2) * (card + gap))
                     .At(Corner.Top, Corner.Bottom, face.X, -(RoadTop + RoadHeight / 2 - face.Y - rise)));
         }
         _deal.Add(

@@ -6,7 +6,10 @@ namespace Events;
 /// <summary>An offer for players of a game: one of the raccoons sells it over a counter that fits the game.</summary>
 public sealed class CounterPopup : OfferPopup
 {
-    const float Height = 690, Across = 8.6f, Ledge = -1.15f, First = -.15f, Last = 2.85f;
+    const float Height = 690, Across = 8.6f, Ledge = -1.15f, Middle = 1.35f;
+
+    /// <summary>Metres between two goods, which have all the room that they need, and on which more of them stand together.</summary>
+    const float Apart = 3, Room = 5.1f;
 
     /// <summary>Masks the picture with the round corners of the frame.</summary>
     static readonly Lazy<Texture> Pane = new(() => Texture.Draw("pane", (int)Kit.PopupInside, (int)Height,
@@ -39,15 +42,20 @@ public sealed class CounterPopup : OfferPopup
         (_title.Text, _title.Style) = (stand.Title.Localized(), Letters.Title(104, stand.Ink));
         var (scene, rewards) = (new Node("stand") { stand.Wall(), Counter(stand), Salesman(stand) }, OffersService.GetRewards(bundle));
         var (front, from) = (Node.Ui("goods").Fill(), new Node[rewards.Length]);
+        var step = rewards.Length > 2 ? Room / rewards.Length : Apart;
+        var (size, width) = (Math.Min(1, step / 2.2f), Math.Min(340, step * Metre));
         for (var i = 0; i < rewards.Length; i++)
         {
-            var (look, x) = (RewardLooks.Of(rewards[i]), rewards.Length == 1 ? (First + Last) / 2 : float.Lerp(First, Last, i / (rewards.Length - 1f)));
+            var (look, x) = (RewardLooks.Of(rewards[i]), Middle + (i - (rewards.Length - 1) / 2f) * step);
             if (StandGoods.Make(rewards[i]) is { } thing)
+            {
+                thing.Transform.LocalScale *= size;
                 scene.Add(PutDown(thing, new(x, Ledge, .9f), i));
+            }
             else
-                front.Add(kit.Icon(look.Icon, 270).At(Corner.Center, x * Metre, (Ledge + .95f) * Metre));
-            front.Add(Node.Ui("tap").Sized(340, 320).At(Corner.Center, x * Metre, (Ledge + .9f) * Metre).Telling(rewards[i]));
-            front.Add(from[i] = kit.Value(look.GetAmountText(rewards[i]), Letters.Title(76, 0x1B2545)).Sized(340, 90).At(Corner.Center, x * Metre, (Ledge + .02f) * Metre));
+                front.Add(kit.Icon(look.Icon, 270 * size).At(Corner.Center, x * Metre, (Ledge + .95f * size) * Metre));
+            front.Add(Node.Ui("tap").Sized(width, 320).At(Corner.Center, x * Metre, (Ledge + .9f) * Metre).Telling(rewards[i]));
+            front.Add(from[i] = kit.Value(look.GetAmountText(rewards[i]), Letters.Title(76 * size, 0x1B2545)).Sized(width, 90).At(Corner.Center, x * Metre, (Ledge + .02f) * Metre));
         }
         var price = kit.BundleButton(Look.Green);
         price.Bind(bundle, from);

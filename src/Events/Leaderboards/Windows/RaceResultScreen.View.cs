@@ -57,15 +57,17 @@ partial class RaceResultScreen
     /// <summary>Shows the prize in the case that belongs to the event.</summary>
     void ShowPrize()
     {
-        var row = _kit.Row(34).Sized(1000, 320).At(Corner.Center, 0, -16);
+        const float gap = 34, chestSize = 330;
+        var (row, room) = (_kit.Row(gap).Sized(1000, 320).At(Corner.Center, 0, -16), 1140f);
         if (Model.Prize.Chest != LootBoxType.none)
         {
-            var chest = _kit.Icon(Icon.Chest, 330);
+            var chest = _kit.Icon(Icon.Chest, chestSize);
             chest.Show(Model.Prize, _portraits);
             row.With(chest);
+            room -= chestSize + gap;
         }
-        foreach (var reward in Model.Prize.Rewards)
-            row.With(_kit.RewardPreview(reward, 236));
+        foreach (var reward in _kit.RewardPreviews(Model.Prize.Rewards, 236, room, gap))
+            row.With(reward);
         _case.Holding(_kit.Icon(Model.Look.Finale.Case).Sized(1240, 620), row);
     }
 

@@ -84,4 +84,12 @@ partial class Kit
         preview.Node.Add(new Image { Color = Color.Clear });
         return preview;
     }
+
+    /// <summary>The cards of rewards that stand in one line. A server may send more of them than have room there at their usual size.</summary>
+    /// <param name="room">The length of the line.</param>
+    public RewardPreview[] RewardPreviews(IReadOnlyCollection<Reward> rewards, float size, float room, float gap)
+    {
+        size = Math.Min(size, (room + gap) / rewards.Count - gap);
+        return [.. rewards.Select(reward => RewardPreview(reward, size))];
+    }
 }

@@ -35,10 +35,10 @@ static class FreewaySigns
     /// <param name="price">Makes the button, given the places from which the goods fly.</param>
     public static Node Next(Kit kit, IReadOnlyList<Reward> goods, bool isToll, int number, Func<Node[], Node> price)
     {
-        const float card = 226, gap = 26, height = 430;
+        const float card = 226, gap = 26, height = 430, most = 4 * (card + gap);
         var (face, line, dark) = isToll ? Toll : Free;
-        Node[] rewards = [.. goods.Select(reward => kit.RewardPreview(reward, card).Node)];
-        var width = Math.Max(736, rewards.Length * (card + gap) + 80);
+        Node[] rewards = [.. kit.RewardPreviews(goods, card, most, gap).Select(reward => reward.Node)];
+        var width = Math.Clamp(rewards.Length * (card + gap), 656, most) + 80;
         var sign = Node.Ui("next").Sized(width, height);
         foreach (var side in new[] { -1, 1 })
             sign.Add(kit.Surface(Surfaces.Panel(new(0xD8DEEA, 0x8A93A8), 6, width: 6, shadow: false)).Sized(38, 360).At(Corner.Bottom, Corner.Top, side * 338, 120));

@@ -85,7 +85,7 @@ sealed class FreewayView
         var left = Stickers - stickers;
         _hint.SetText(left == 0 ? "freeway_full" : "freeway_left", left);
         (_bar.Value, _bar.Text) = (stickers / (float)Stickers, $"{stickers}/{Stickers}");
-        _loot.Holding([.. inSuitcase.Select(reward => _kit.RewardPreview(reward, 168).Node)]);
+        _loot.Holding([.. _kit.RewardPreviews([.. inSuitcase], 168, 400, 16).Select(reward => reward.Node)]);
     }
 
     /// <summary>In a window that lies, signs stand at both sides of the road, and the suitcase has a corner.</summary>

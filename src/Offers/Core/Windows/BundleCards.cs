@@ -10,10 +10,10 @@ static class BundleCards
     /// <summary>A strip across the screen, for an offer that sells one thing.</summary>
     public static Node Counter(this Kit kit, BundleState bundle, Tones tones)
     {
-        const float width = 1244, height = 640, card = 268;
-        var rewards = Previews(kit, bundle, card);
+        const float width = 1244, height = 640, card = 268, gap = 34;
+        Node[] rewards = [.. kit.RewardPreviews(OffersService.GetRewards(bundle), card, width - 40, gap).Select(reward => reward.Node)];
         return kit.Surface(Surfaces.Block(tones, 56)).Sized(width, height).With(
-            kit.Row(34, rewards).Sized(width - 40, card).At(Corner.Top, 0, -56),
+            kit.Row(gap, rewards).Sized(width - 40, card).At(Corner.Top, 0, -56),
             kit.Price(bundle, rewards).Sized(width - 80, 214).At(Corner.Bottom, 0, 44),
             kit.Seal(bundle, 236).At(Corner.BottomRight, Corner.Center, -96, 250)).Node;
     }
@@ -87,7 +87,4 @@ static class BundleCards
         price.Bind(bundle, rewards);
         return price;
     }
-
-    public static Node[] Previews(this Kit kit, BundleState bundle, float size) =>
-        [.. OffersService.GetRewards(bundle).Select(reward => kit.RewardPreview(reward, size).Node)];
 }

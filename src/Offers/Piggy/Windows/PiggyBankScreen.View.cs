@@ -49,6 +49,8 @@ partial class PiggyBankScreen
             Add("new_piggy_upgrade", _kit.RewardCard(PiggySkin.Of(next).Icon, $"{next.MaxGems:N0}", RarityLook.Legendary, CardSize));
         foreach (var present in PiggyBankSale.GetPresents(piggy.Bundle))
             Add("new_piggy_level_reward", _kit.RewardPreview(present, CardSize));
+        // Three cards have room at their full size.
+        _package.Transform.LocalScale = new(Math.Min(1, 6f / (_package.Node.Children.Count + 1)));
 
         void Add(string label, Node card)
         {

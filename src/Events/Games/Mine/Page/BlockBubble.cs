@@ -54,7 +54,7 @@ public sealed class BlockBubble : Component
     {
         (Block, _name.Text, _prize.Text, _gain, Node.ActiveSelf) = (block, name, nuggets, "", true);
         var kit = new Kit();
-        _things.Holding(kit.Row(22, [.. things.Select(thing => kit.RewardPreview(thing, ThingSize).Node)]).Fill());
+        _things.Holding(kit.Row(22, [.. kit.RewardPreviews(things, ThingSize, Width - 40, 22).Select(thing => thing.Node)]).Fill());
         _prize.Node.ActiveSelf = things is [];
         _name.Sized(things is [] ? 250 : Width - 52, 62);
         this.Sized(Width, Height + (things is [] ? 0 : ThingSize + 22));
