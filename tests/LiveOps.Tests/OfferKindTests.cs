@@ -52,6 +52,16 @@ public sealed class OfferKindTests : IDisposable
         Assert.NotNull(Find("pack"));
     }
 
+    /// <summary>It stays on record, for a payment may come late.</summary>
+    [Fact]
+    public void After_an_endless_offer_with_milestones_is_sold_out_others_end_as_ever()
+    {
+        _session.Add(new Offer { Id = "road", LifetimeBehaviour = OfferLifetimeBehaviour.Endless, Bundles = [Free], MilestoneRewards = new Dictionary<int, IReward>() });
+        _session.Add(new Offer { Id = "gift", Bundles = [Free] });
+        var (road, gift) = (Begin("road").BundleState, Find("gift")!.BundleState);
+        Assert.Equal([true, true], new[] { Buy(road), Buy(gift) });
+    }
+
     [Fact]
     public void A_popup_that_was_seen_stays_seen()
     {

@@ -165,7 +165,7 @@ public sealed partial class OfferService(
         var container = states.Container!;
         if (!container.Offers.Remove(state))
             return;
-        container.EndedOffers.RemoveAll(ended => ended.EndTime + Patience < time.UtcNow);
+        container.EndedOffers.RemoveAll(ended => ended.EndTime < time.UtcNow - Patience);
         if (state.Offer.MilestoneRewards is not null)
             container.EndedOffers.Add(state);
         if (state.Offer.Cooldown > TimeSpan.Zero)
