@@ -14,13 +14,14 @@ public sealed class OfferKindTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    [Fact]
-    public void A_chain_is_taken_link_by_link_and_each_link_once()
+    /// <param name="count">How often the first link can be bought; 0 is without end.</param>
+    [Theory, InlineData(1), InlineData(0)]
+    public void A_chain_is_taken_link_by_link_and_each_link_once(int count)
     {
         var prize = new Reward { Items = [new RewardItem { Type = ItemType.Gem, Count = 5 }] };
         _session.Add(new Offer
         {
-            Id = "chain", Type = OfferType.Chain, Cooldown = TimeSpan.FromDays(1), Bundles = [Free, Watched, Paid],
+            Id = "chain", Type = OfferType.Chain, Cooldown = TimeSpan.FromDays(1), Bundles = [Free with { MultiBuyCount = count }, Watched, Paid],
             MilestoneRewards = new Dictionary<int, IReward> { [2] = prize },
         });
         var links = Begin("chain").BundleStates;

@@ -15,10 +15,13 @@ public sealed class BundleState
     [IgnoreMember] public OfferState OfferState { get; private set; }
 
     [IgnoreMember] public string Id => Bundle.Id;
-    [IgnoreMember] public bool IsBought => !Bundle.IsInfinite && BoughtCount >= Bundle.MultiBuyCount;
+    [IgnoreMember] public bool IsBought => BoughtCount >= (!Bundle.IsInfinite ? Bundle.MultiBuyCount : LeadsOn ? 1 : int.MaxValue);
     [IgnoreMember] public bool HasCooldown => OfferState.Time.UtcNow < CooldownEnd;
     [IgnoreMember] public bool CanBuy => IsOpen && Bundle.Cost.Ad is null;
     [IgnoreMember] public bool CanWatchAd => IsOpen && WatchedAds < Bundle.Cost.Ad?.Count;
+
+    /// <summary>A link that could be bought without end would never lead to the next one.</summary>
+    bool LeadsOn => OfferState.Offer.Type == OfferType.Chain && OfferState.BundleStates[^1] != this;
 
     bool IsOpen => !IsBought && !HasCooldown && !OfferState.IsExpired && IsCurrent && IsConditionReady;
 
