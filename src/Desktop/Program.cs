@@ -13,7 +13,7 @@ if (args is [KnownStart.Rehearsal])
 if (Options.Parse(args) is not { } options)
 {
     Terminal.End(Options.Help);
-    return args is ["--help"] ? 0 : 1;
+    return args is [.., "--help"] ? 0 : 1;
 }
 if (options.Link is not null)
     Terminal.Open();
