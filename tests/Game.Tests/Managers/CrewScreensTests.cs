@@ -30,7 +30,7 @@ public class CrewScreensTests
         player.Game.Runtime.Screen.Resize(width, height);
         player.Ui.ShowWindowByFade<ManagersScreen>();
         player.Game.Play(1);
-        Assert.DoesNotContain(player.Open<ManagersScreen>()!.Node.All<KitButton>(includeInactive: false), button => button.Node.Name == "upgrade");
+        Assert.DoesNotContain(player.Open<ManagersScreen>()!.Node.All<KitButton>(includeInactive: false), button => button.Node.Name == "manager_upgrade");
     }
 
     [Fact]
