@@ -24,7 +24,7 @@ public sealed class SpeakController : Component
 
     protected override void OnUpdate()
     {
-        _time += Delta;
+        _time = (_time + Delta) % (SyllableDuration * Syllables.Length);
         var (open, round) = IsSpeaking ? Syllables[(int)(_time / SyllableDuration) % Syllables.Length] : default;
         Approach(_open, open);
         Approach(_round, round);

@@ -15,7 +15,9 @@ sealed class FerrisWheelIdleActivity(StationType business, IReadOnlyList<PersonL
     const float Seat = 1.7f;
 
     readonly Dictionary<SceneCharacter, Node> _riders = [];
-    float _turns;
+
+    /// <summary>A float would stand still after some days.</summary>
+    double _turns;
 
     /// <summary>The number of cabins that have passed the bottom since the wheel began to turn.</summary>
     int CabinsPassed => (int)(_turns * cabins.Count);
@@ -23,9 +25,10 @@ sealed class FerrisWheelIdleActivity(StationType business, IReadOnlyList<PersonL
     protected override void OnUpdate()
     {
         _turns += Delta / RotationDuration;
-        wheel.Transform.LocalRotation = Rotations.Euler(0, 0, _turns % 1 * 360);
+        var angle = (float)(_turns % 1 * 360);
+        wheel.Transform.LocalRotation = Rotations.Euler(0, 0, angle);
         foreach (var cabin in cabins)
-            cabin.Transform.LocalRotation = Rotations.Euler(0, 0, _turns % 1 * -360);
+            cabin.Transform.LocalRotation = Rotations.Euler(0, 0, -angle);
     }
 
     protected override async Task StartIdleActivity(CancellationToken token)
