@@ -41,5 +41,10 @@ public sealed class IdleActivityTests
         }
     }
 
+    /// <summary>Models are kept for each look, as long as the game is open.</summary>
+    [Fact]
+    public void The_staff_of_a_world_looks_the_same_on_each_visit() =>
+        Assert.All(WorldTrafficTests.Worlds.Values, world => Assert.Equal(world.Workers(Color.White), world.Workers(Color.White)));
+
     static SceneCharacter[] People(BusinessDrill drill) => [.. drill.Level.Node.All<SceneCharacter>()];
 }

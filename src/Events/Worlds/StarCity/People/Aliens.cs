@@ -9,6 +9,9 @@ static class Aliens
         (0x6FD8C8, 0xFF5E62, 0xFFF3DC, null, 0), (0xC8A0F0, 0x35D0B0, 0xFFFFFF, Hair.Bun, 0x2E4A9E), (0xFFC86A, 0x7A5BE0, 0x6FF0FF, Hair.Quiff, 0x35D0B0),
     ];
 
+    /// <summary>One list for all: models are kept for each look, and two lists are never the same look.</summary>
+    static readonly IReadOnlyList<Wear> Feelers = [Extra.Antennae];
+
     public static readonly PersonLook Clerk = Of(3) with { Extras = [Extra.Antennae, Extra.Glasses], Outfit = Outfit.Suit, Top = 0x3D5BA8 };
 
     public static readonly PersonLook Diva = new("Diva")
@@ -28,7 +31,7 @@ static class Aliens
         var (skin, top, accent, hair, hairColor) = Crowd[number];
         return new("alien")
         {
-            Skin = skin, Head = new(1.08f, .15f), Hair = hair, HairColor = hairColor, Extras = [Extra.Antennae],
+            Skin = skin, Head = new(1.08f, .15f), Hair = hair, HairColor = hairColor, Extras = Feelers,
             Outfit = number % 2 == 0 ? Outfit.Overalls : Outfit.Tee, Top = top, Accent = accent, Pants = 0x3D4A78,
         };
     }
