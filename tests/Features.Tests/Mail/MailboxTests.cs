@@ -88,6 +88,26 @@ public class MailboxTests
     }
 
     [Fact]
+    public void Who_claims_the_first_letter_again_before_the_backend_has_answered_gets_it_once_and_hears_of_no_other_machine()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(null, new Lesson());
+        WaitForClient(player.Game);
+        var (gems, pupil) = (GemsOf(player), new Pupil(player.Game));
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        Patience.Until(() => player.Open<MailScreen>() is not null, pupil.Step, 200);
+        backend.IsAway = true;
+        player.HearTheNews();
+        player.Ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(Letters(player).Single());
+        player.Game.Play(2);
+        player.Tap("CLAIM");
+        backend.IsAway = false;
+        Play(player.Game, 10);
+        player.Tap("BACK TO WORK");
+        Assert.Equal(gems + 25, GemsOf(player));
+    }
+
+    [Fact]
     public void Who_is_done_with_the_level_can_leave_it_from_the_lesson_about_the_road()
     {
         using var player = new Newcomer(features: new Lesson());

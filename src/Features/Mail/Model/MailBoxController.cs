@@ -8,7 +8,7 @@ sealed class MailBoxController(
     LocalLetters local, LiveOpsService liveOps, UserProfileService profile, RewardService rewards, FeatureGates gates, MAnalytics analytics, Linker level)
 {
     readonly ReactiveProperty<IReadOnlyList<MailBoxLetter>> _letters = new([]);
-    readonly HashSet<string> _received = [];
+    readonly HashSet<string> _received = [], _paid = [];
 
     /// <summary>Unclaimed letters first, and the latest on top.</summary>
     public ReadOnlyReactiveProperty<IReadOnlyList<MailBoxLetter>> Letters => _letters;
@@ -52,10 +52,16 @@ sealed class MailBoxController(
         else
             error = Backend is { } backend ? await backend.ClaimAsync(letter.ReasonId, () => rewards.Promise(letter.Rewards), level.Token) : ResponseError.NotAvailable;
         if (error == ResponseError.None)
+        {
+            _paid.Add(letter.ReasonId);
             Tell(letter, "claimed");
+        }
         Update();
         return error;
     }
+
+    /// <summary>The letter was claimed here, and not on another machine: the lesson about the first one may have asked before the player did.</summary>
+    public bool HasPaid(MailBoxLetter letter) => _paid.Contains(letter.ReasonId);
 
     /// <summary>Notes in the log of events that the player has what was in the letter.</summary>
     public void TellRewarded(MailBoxLetter letter) => Tell(letter, "rewarded");

@@ -57,6 +57,8 @@ sealed partial class RegularMailBoxLetterScreen : ModeledWindow<MailBoxLetter>
             _mailbox.TellRewarded(letter);
             await _rewards.ApplyRewardsSimultaneously(letter.Rewards, i => this.Exists() ? StampOf(letter.Rewards[i]) : null, addToCache: false);
         }
+        else if (this.Exists() && _mailbox.HasPaid(letter))
+            ShowClaiming();
         else if (this.Exists())
         {
             _claim.Interactable = true;
