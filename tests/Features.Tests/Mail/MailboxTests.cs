@@ -76,10 +76,8 @@ public class MailboxTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(null, new Lesson());
-        WaitForClient(player.Game);
-        var (gems, pupil) = (GemsOf(player), new Pupil(player.Game));
-        player.Get<FeatureGates>().Of("mailbox").Open();
-        Patience.Until(() => player.Open<MailScreen>() is not null, pupil.Step, 200);
+        var gems = GemsOf(player);
+        var pupil = FindFirst(player);
         pupil.Attend();
         player.Game.Play(20);
         Assert.Equal((gems + 25, true), (GemsOf(player), Letters(player).Single().IsClaimed));
@@ -92,10 +90,8 @@ public class MailboxTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(null, new Lesson());
-        WaitForClient(player.Game);
-        var (gems, pupil) = (GemsOf(player), new Pupil(player.Game));
-        player.Get<FeatureGates>().Of("mailbox").Open();
-        Patience.Until(() => player.Open<MailScreen>() is not null, pupil.Step, 200);
+        var gems = GemsOf(player);
+        FindFirst(player);
         backend.IsAway = true;
         player.HearTheNews();
         player.Ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(Letters(player).Single());
@@ -286,6 +282,16 @@ public class MailboxTests
     sealed class Lesson : IGameModule
     {
         public void Core(ScopeBuilder services) => new LetterLessonModule().Core(services);
+    }
+
+    /// <summary>Follows the lesson until the first letter lies open.</summary>
+    static Pupil FindFirst(Newcomer player)
+    {
+        WaitForClient(player.Game);
+        var pupil = new Pupil(player.Game);
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        Patience.Until(() => player.Open<MailScreen>() is not null, pupil.Step, 200);
+        return pupil;
     }
 
     static Newcomer Reader(CrashingDisk disk, OwnBackend? backend = null)
