@@ -90,6 +90,20 @@ public sealed class LeaderboardTests
         Assert.Empty(world.Start(game).Mailbox.GetLeaderboardResults());
     }
 
+    /// <summary>He has opened the game once after the race, and left without his prize.</summary>
+    [Fact]
+    public void A_prize_waits_for_whoever_comes_back_after_half_a_year()
+    {
+        using var world = new World();
+        var game = new TestGame("player");
+        Settle(world, [game], until: new(2026, 2, 24, 12, 0, 0));
+        Score(world, game, "Gold Rush", 100);
+        world.Skip(TimeSpan.FromDays(5));
+        var prize = Assert.Single(world.Start(game).Mailbox.GetLeaderboardResults());
+        world.Skip(TimeSpan.FromDays(180));
+        Assert.Equal(prize.ReasonId, Assert.Single(world.Start(game).Mailbox.GetLeaderboardResults()).ReasonId);
+    }
+
     [Fact]
     public void An_event_that_was_called_off_is_gone_as_soon_as_somebody_wants_to_join()
     {

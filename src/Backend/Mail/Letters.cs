@@ -22,6 +22,17 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
                 {BalanceSerializer.Serialize(letter)})
         """);
 
+    /// <summary>Whoever was away for longer than letters are kept still finds the prizes of races that he had left behind, for as long again.</summary>
+    public void KeepPrizes(Player player, DateTime now)
+    {
+        var lifetime = GetLifetime(now);
+        if (now - player.LastLogin > lifetime)
+            database.Execute($"""
+                UPDATE letter SET expires = {now + lifetime}
+                WHERE usr_id = {player.UsrId} AND reason_id LIKE {Participation.Reason + "%"} AND claimed IS NULL AND expires > {player.LastLogin}
+                """);
+    }
+
     public void Deliver(Call call)
     {
         var current = content.Letters().Where(item => item.CreatedDateTime <= call.Now && call.Now < item.ExpiredDateTime);
@@ -106,7 +117,7 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
     {
         var texts = new Lazy<Translator>(() => new(content.Texts, call.Device.Language));
         return [.. database.Query($"""
-            SELECT content, COALESCE(claimed, IIF(device_id = {call.Device.Id}, NULL, since)), created
+            SELECT content, COALESCE(claimed, IIF(device_id = {call.Device.Id}, NULL, since)), created, expires
             FROM letter LEFT JOIN hold USING (usr_id, reason_id)
             WHERE usr_id = {call.UsrId} AND ({reasonId} IS NULL OR reason_id = {reasonId}) AND expires > {call.Now}
                 AND (is_deleted = 0 OR (device_id = {call.Device.Id} AND claimed IS NULL))
@@ -115,7 +126,7 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
         {
             var letter = BalanceSerializer.Deserialize<MailboxItemDto>(row.GetBytes(0));
             letter.ClaimedDateTime = row.GetTimeOrNull(1);
-            letter.CreatedDateTime = row.GetTime(2);
+            (letter.CreatedDateTime, letter.ExpiredDateTime) = (row.GetTime(2), row.GetTime(3));
             if (letter.HeaderKey is not null)
                 letter.HeaderText = texts.Value.Find(letter.HeaderKey) ?? letter.HeaderText;
             if (letter.BodyKey is not null)

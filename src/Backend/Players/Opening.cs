@@ -27,7 +27,10 @@ sealed class Opening(
 
         // A game that only looks in again leaves nothing to write.
         if (request.HasFlag(OpenGameFlags.UpdateLastLogin))
+        {
+            letters.KeepPrizes(player, call.Now);
             player = accounts.CountLogin(player, call.Now);
+        }
         (call.Player, call.Device) = (player, device);
         devices.KeepSignedIn(call);
         devices.SetLanguage(call, request.Localization);

@@ -38,7 +38,7 @@ public sealed class MailboxItemDto
     [Key(6)] public string? AdditionalInfo { get; set; }
 
     [Key(7)] public string? BodyText { get; set; }
-    [Key(8)] public DateTime ExpiredDateTime { get; init; }
+    [Key(8)] public DateTime ExpiredDateTime { get; set; }
     [Key(9)] public DateTime? ClaimedDateTime { get; set; }
     [Key(10)] public MailboxItemIcon Icon { get; init; }
     [Key(11)] public IReward? Reward { get; init; }
