@@ -10,7 +10,10 @@ public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, 
 {
     const string Mark = "_Art_";
 
-    readonly ReactiveProperty<SeasonType> _shown = new(Parse(PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache)));
+    readonly ReactiveProperty<SeasonType> _shown = new(IsOver(clocks) ? SeasonType.None : Parse(PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache)));
+
+    /// <summary>What the backend has said last, if it has answered yet.</summary>
+    SeasonType? _last;
 
     /// <summary>The season whose decorations are shown. A new season is shown at once; one that ends stays until the level is left.</summary>
     public ReadOnlyReactiveProperty<SeasonType> Shown => _shown;
@@ -26,14 +29,20 @@ public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, 
     {
         if (!liveOps.IsActive)
             return;
-        var season = liveOps.Provider.Event.GetActiveEvents().Select(run => SeasonOf(run.BalanceKeys)).FirstOrDefault(found => found != SeasonType.None);
-        var name = season == SeasonType.None ? "" : $"{season}";
-        if (name == PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache))
+        var run = liveOps.Provider.Event.GetActiveEvents().FirstOrDefault(run => SeasonOf(run.BalanceKeys) != SeasonType.None);
+        var season = SeasonOf(run?.BalanceKeys ?? []);
+        if (season == _last)
             return;
-        PrefsManager.SetString(SeasonKeys.ActiveSeasonsCache, name);
-        if (season != SeasonType.None)
-            Begin(season);
+        _last = season;
+        PrefsManager.SetString(SeasonKeys.ActiveSeasonsCache, run is null ? "" : $"{season}");
+        if (run is null)
+            return;
+        PrefsManager.SetTime(SeasonKeys.SeasonEnd, run.EndDate);
+        Begin(season);
     }
+
+    /// <summary>The saved season has ended, perhaps months ago.</summary>
+    static bool IsOver(ClocksService clocks) => PrefsManager.GetUtcTime(SeasonKeys.SeasonEnd) <= clocks.Get(GameClockId.ServerUtc).Now;
 
     static SeasonType Parse(string name) => Enum.GetValues<SeasonType>().FirstOrDefault(season => $"{season}" == name);
 }

@@ -21,9 +21,7 @@ public sealed class SeasonTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open();
-        WaitForClient(player.Game);
-        player.Pass(new DateTime(player.Game.Runtime.Clock.UtcNow.Year, 10, 20) - player.Game.Runtime.Clock.UtcNow);
-        PlayUntil(player.Game, () => Shown(player) == Halloween);
+        PlayUntilHalloween(player);
         player.Reload();
         Assert.Equal(Halloween, Shown(player));
 
@@ -32,6 +30,21 @@ public sealed class SeasonTests
         Assert.Equal(Halloween, Shown(player));
         player.Reload();
         Assert.Equal(None, Shown(player));
+    }
+
+    /// <summary>Not even until the backend answers.</summary>
+    [Fact]
+    public void Who_comes_back_months_later_finds_no_pumpkins()
+    {
+        var save = new MemoryStore();
+        using (var backend = new OwnBackend())
+        using (var player = backend.Open(save))
+            PlayUntilHalloween(player);
+        using var returned = new Newcomer(save);
+        Assert.Equal(Halloween, Shown(returned));
+        returned.Pass(TimeSpan.FromDays(365));
+        returned.Reload();
+        Assert.Equal(None, Shown(returned));
     }
 
     /// <summary>At each place, the figure stands on even ground, and no sign hides it.</summary>
@@ -43,6 +56,13 @@ public sealed class SeasonTests
             var roofs = new LevelMap(plan).Sites.Count(site => RoofDecor.FindPlace(site, BuildingLook.Decorated) is not null);
             Assert.True(roofs * 2 >= plan.Plots.Count, $"{plan.Id}: {roofs} of {plan.Plots.Count}");
         }
+    }
+
+    static void PlayUntilHalloween(Newcomer player)
+    {
+        WaitForClient(player.Game);
+        player.Pass(new DateTime(player.Game.Runtime.Clock.UtcNow.Year, 10, 20) - player.Game.Runtime.Clock.UtcNow);
+        PlayUntil(player.Game, () => Shown(player) == Halloween);
     }
 
     static SeasonType Shown(Newcomer player) => player.Get<SeasonService>().Shown.CurrentValue;
