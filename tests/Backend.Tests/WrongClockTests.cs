@@ -47,6 +47,17 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(paid.Distinct(), paid);
     }
 
+    /// <summary>Events that lie far ahead would keep the next ones of their kind away until then.</summary>
+    [Fact]
+    public void After_a_start_in_the_future_the_player_has_the_events_of_today()
+    {
+        Start();
+        _world.TurnClock(TimeSpan.FromDays(20));
+        Assert.NotEmpty(Start().Event.GetEvents());
+        _world.TurnClock(TimeSpan.FromDays(-20));
+        Assert.Empty(Start().Event.GetEvents());
+    }
+
     LiveOpsProvider Start()
     {
         var client = _world.Start(_game);

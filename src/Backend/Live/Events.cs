@@ -140,8 +140,9 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
 
     static DateTime GetStart(Call call, int day) => call.Player!.Created.Date.AddDays(day - 1);
 
+    /// <summary>Those that lie days ahead come from a start with a wrong clock. They would keep the next run of their kind away.</summary>
     IReadOnlyList<int> GetBegunByHand(Call call) =>
-        database.Query($"SELECT evt_id FROM event WHERE usr_id = {call.UsrId} AND end > {call.Now}", row => row.GetInt(0));
+        database.Query($"SELECT evt_id FROM event WHERE usr_id = {call.UsrId} AND start < {call.Now.AddDays(1)} AND end > {call.Now}", row => row.GetInt(0));
 
     IEnumerable<INewbieEventSettings> GetOwnSettings(DateTime now) =>
         balance.GetEvents(now).OfType<INewbieEventSettings>().Where(item => item.IsEnabled);
