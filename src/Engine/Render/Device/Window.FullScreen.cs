@@ -6,8 +6,8 @@ namespace Engine;
 // Each system has its own way. That of the window library changes the screen's resolution, or keeps the window above all others.
 partial class Window
 {
-    /// <summary>Where the window stood, and how large it was.</summary>
-    (Vector2 Corner, Vector2 Size, bool IsMaximised) _before;
+    /// <summary>Where the window stood, how large it was, and on which screen.</summary>
+    (Vector2 Corner, Vector2 Size, bool IsMaximised, (Vector2, Vector2) Screen) _before;
 
     /// <summary>
     /// Whether the window covers its whole screen by now. Some systems take a moment, and players can also use the system's own keys.
@@ -15,6 +15,16 @@ partial class Window
     public bool IsFullScreen { get; private set; }
 
     static unsafe nint Handle => (nint)Raylib.GetWindowHandle();
+
+    /// <summary>The screen on which the window stands, or the nearest one.</summary>
+    static (Vector2 Corner, Vector2 Size) Screen
+    {
+        get
+        {
+            var monitor = Raylib.GetCurrentMonitor();
+            return (Raylib.GetMonitorPosition(monitor), new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)));
+        }
+    }
 
     public void FillScreen(bool isFull)
     {
@@ -33,19 +43,34 @@ partial class Window
     /// <summary>Windows hides its task bar behind a bare window as large as the screen.</summary>
     void Cover()
     {
-        var monitor = Raylib.GetCurrentMonitor();
+        var screen = Screen;
         var isMaximised = (bool)Raylib.IsWindowMaximized();
         if (isMaximised)
             Raylib.RestoreWindow();
-        _before = (Raylib.GetWindowPosition(), UnitSize, isMaximised);
+        _before = (Raylib.GetWindowPosition(), UnitSize, isMaximised, screen);
         Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
-        Place(Raylib.GetMonitorPosition(monitor), new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)));
+        Place(screen.Corner, screen.Size);
+    }
+
+    /// <summary>Follows a screen that gets another size, or is unplugged. Elsewhere the system sees to that.</summary>
+    void StayFullScreen()
+    {
+        if (OperatingSystem.IsWindows() && Raylib.IsWindowState(ConfigFlags.UndecoratedWindow) && !IsMinimised
+            && Screen is { Size.Y: > 0 } screen && screen != (Raylib.GetWindowPosition(), UnitSize))
+            Place(screen.Corner, screen.Size);
     }
 
     void Uncover()
     {
         Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
-        Place(_before.Corner, _before.Size);
+        var (corner, size, screen) = (_before.Corner, _before.Size, Screen);
+        // The old place may be out of sight.
+        if (screen != _before.Screen)
+        {
+            size = Vector2.Min(size, screen.Size * Usable);
+            corner = screen.Corner + (screen.Size - size) / 2;
+        }
+        Place(corner, size);
         if (_before.IsMaximised)
             Raylib.MaximizeWindow();
     }
@@ -61,7 +86,6 @@ partial class Window
         const int fullScreen = 1 << 14;
         if (OperatingSystem.IsMacOS())
             return (Cocoa.Send(Handle, "styleMask") & fullScreen) != 0;
-        var monitor = Raylib.GetCurrentMonitor();
-        return UnitSize == new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        return UnitSize == Screen.Size;
     }
 }

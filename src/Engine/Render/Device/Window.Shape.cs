@@ -15,6 +15,9 @@ partial class Window
     /// </summary>
     const int Calm = 10;
 
+    /// <summary>The share of a screen that a window may take: title bar and task bar need some room too.</summary>
+    const float Usable = .88f;
+
     Vector2 _size, _free;
     int _calm;
 
@@ -39,20 +42,17 @@ partial class Window
     /// </summary>
     public void FitScreen(WindowShape usual, WindowShape? last)
     {
-        // Title bar and task bar need some room too.
-        const float usable = .88f;
-        var monitor = Raylib.GetCurrentMonitor();
-        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var (start, screen) = Screen;
         if (screen.Y <= 0)
             return;
         if (last?.Width > screen.X || last?.Height > screen.Y)
             last = null;
-        var scale = last is null ? Math.Min(Raylib.GetWindowScaleDPI().Y / PixelsPerUnit.Y, screen.Y * usable / usual.Height) : 1;
+        var scale = last is null ? Math.Min(Raylib.GetWindowScaleDPI().Y / PixelsPerUnit.Y, screen.Y * Usable / usual.Height) : 1;
         var (width, height) = ((int)((last ?? usual).Width * scale), (int)((last ?? usual).Height * scale));
         _free = new(width, height);
         if (_free != UnitSize)
         {
-            var corner = Raylib.GetMonitorPosition(monitor) + (screen - _free) / 2;
+            var corner = start + (screen - _free) / 2;
             var pixels = _free * PixelsPerUnit;
             Resize(width, height);
             Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
@@ -85,7 +85,11 @@ partial class Window
     {
         if (_size != UnitSize)
             (_size, IsFullScreen, _calm) = (UnitSize, FillsScreen(), 0);
-        else if (++_calm == Calm && IsFree)
-            _free = _size;
+        else if (++_calm % Calm == 0)
+        {
+            if (IsFree)
+                _free = _size;
+            StayFullScreen();
+        }
     }
 }
