@@ -117,8 +117,8 @@ void Play(Engine.Window window, KeyValueStore save)
     if (options.Shots is { } shots)
         new Photographer(window, game.Runtime.Clock, shots).Join(game.Runtime.Loop);
     loop.Run();
-    if (options.Size is null)
-        WindowMemory.Keep(save, window.Shape);
+    if (options.Size is null && window.Shape is { } shape)
+        WindowMemory.Keep(save, shape);
     game.Quit();
     if (game.Runtime.Application.Breakdown is { } reason)
         throw new InvalidOperationException($"The game can't go on: {reason.Message}", reason);

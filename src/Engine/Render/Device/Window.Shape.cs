@@ -18,16 +18,24 @@ partial class Window
     /// <summary>The share of a screen that a window may take: title bar and task bar need some room too.</summary>
     const float Usable = .88f;
 
+    /// <summary>The height of a title bar on Windows, where a unit is a pixel.</summary>
+    const int TitleBar = 31;
+
     Vector2 _size, _free;
     int _calm;
+    WindowShape? _opened;
 
-    /// <summary>The present shape, or the one from before the window filled the screen.</summary>
-    public WindowShape Shape
+    /// <summary>
+    /// The present shape, or the one from before the window filled the screen. Null while the player has left it as it opened: that may be a
+    /// makeshift for a small screen.
+    /// </summary>
+    public WindowShape? Shape
     {
         get
         {
             var size = IsFree ? _size : _free;
-            return new((int)size.X, (int)size.Y, IsMaximised || IsFullScreen && _before.IsMaximised);
+            var shape = new WindowShape((int)size.X, (int)size.Y, IsMaximised || IsFullScreen && _before.IsMaximised);
+            return shape == _opened ? null : shape;
         }
     }
 
@@ -48,8 +56,10 @@ partial class Window
         if (last?.Width > screen.X || last?.Height > screen.Y)
             last = null;
         var scale = last is null ? Math.Min(Raylib.GetWindowScaleDPI().Y / PixelsPerUnit.Y, screen.Y * Usable / usual.Height) : 1;
-        var (width, height) = ((int)((last ?? usual).Width * scale), (int)((last ?? usual).Height * scale));
-        _free = new(width, height);
+        // In the middle of the screen, Windows would put the title bar of a higher window beyond the edge.
+        var highest = OperatingSystem.IsWindows() ? screen.Y - 2 * TitleBar * Raylib.GetWindowScaleDPI().Y : screen.Y;
+        var (width, height) = ((int)((last ?? usual).Width * scale), (int)Math.Min((last ?? usual).Height * scale, highest));
+        (_free, _opened) = (new(width, height), new(width, height, last is { IsMaximised: true }));
         if (_free != UnitSize)
         {
             var corner = start + (screen - _free) / 2;
