@@ -17,6 +17,7 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>After so many failed frames in a row, the game gives up.</summary>
     const int MostFailures = 30;
 
+    readonly int _longestSide = Gpu.LongestSide;
     readonly Window _window;
     readonly Runtime _game;
     readonly IDisposable _measuring, _drawing;
@@ -141,7 +142,9 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Answers whether the camera moves.</summary>
     bool DrawWindow(Camera camera)
     {
-        var detail = Patient ? 2 : Math.Min(_pace.Detail, _game.Display.Quality.Detail);
+        // Larger than the graphics card allows, the world would be black.
+        var detail = Math.Max(_window.Width, _window.Height) * 2 > _longestSide ? 1
+            : Patient ? 2 : Math.Min(_pace.Detail, _game.Display.Quality.Detail);
         var picture = Picture(camera, WorldShadows);
         var drawn = picture.Draw(_game, camera, _window.Width * detail, _window.Height * detail, _pace.Roughly, Patient);
         _window.Device.Open(null);

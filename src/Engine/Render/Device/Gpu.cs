@@ -133,6 +133,18 @@ static unsafe partial class Gpu
         }
     }
 
+    /// <summary>The longest side that a picture can have.</summary>
+    public static int LongestSide
+    {
+        get
+        {
+            const int maxTextureSize = 0x0D33;
+            int result;
+            ((delegate* unmanaged<int, int*, void>)FindCall("GetIntegerv"))(maxTextureSize, &result);
+            return result;
+        }
+    }
+
     /// <summary>A call without arguments that the graphics library keeps to itself, if it can be found.</summary>
     public static Action? Find(string name) => FindCall(name) is not 0 and var call ? () => ((delegate* unmanaged<void>)call)() : null;
 
