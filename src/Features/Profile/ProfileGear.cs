@@ -19,6 +19,8 @@ sealed class ProfileGear(UserProfileService profile, FeatureGates gates, MUI ui,
         button.Node.Add(picture);
         picture.Node.MoveToBack();
         button.Picture.Sized(GearSize, GearSize).At(Corner.BottomLeft, Corner.Center, 8, 10);
+        // Half of it stands beyond the edge.
+        button.Picture.TakesTaps = true;
         level.Own(profile.PublicProfile.Subscribe(player => picture.Show(player)));
     }
 }
