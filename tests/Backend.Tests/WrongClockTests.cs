@@ -47,21 +47,51 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(paid.Distinct(), paid);
     }
 
-    /// <summary>Events that lie far ahead would keep the next ones of their kind away until then.</summary>
-    [Fact]
-    public void After_a_start_in_the_future_the_player_has_the_events_of_today()
+    /// <summary>What lies ahead would keep the next ones of its kind away until then.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(400)]
+    public void After_a_visit_with_a_wrong_clock_the_player_has_the_events_and_offers_of_others(int days)
     {
+        var twin = new TestGame("desktop");
+        Start(twin);
         Start();
-        _world.TurnClock(TimeSpan.FromDays(20));
-        Assert.NotEmpty(Start().Event.GetEvents());
-        _world.TurnClock(TimeSpan.FromDays(-20));
-        Assert.Empty(Start().Event.GetEvents());
+        _world.TurnClock(TimeSpan.FromDays(days));
+        Join(Start());
+        Start();
+        _world.TurnClock(TimeSpan.FromDays(-days));
+
+        for (var day = 1; day < 15; day++)
+        {
+            var (client, other) = (Start(), Start(twin));
+            Assert.Equal((day, Kinds(other)), (day, Kinds(client)));
+            Assert.Equal((day, Offers(other)), (day, Offers(client)));
+            _world.Skip(TimeSpan.FromDays(1));
+        }
     }
 
-    LiveOpsProvider Start()
+    /// <summary>Whoever first sees a season with a wrong clock would lose his steps on the day that the clock has shown.</summary>
+    [Fact]
+    public void A_climb_that_began_in_the_future_goes_on_until_its_event_ends()
     {
-        var client = _world.Start(_game);
-        client.Trigger.TryTrigger(TriggerType.SessionStarted, _game.Playing);
+        const string season = "BBQ Season";
+        _game.Playing.Add(season);
+        for (; _world.Start(_game).Event.GetActiveEvent(season) is null; _world.Skip(TimeSpan.FromDays(1)))
+            Start();
+        _world.TurnClock(TimeSpan.FromDays(2));
+        Start();
+        _world.TurnClock(TimeSpan.FromDays(-2));
+        Start().BbqOffer.AddCurrency(season, 5);
+        _world.Skip(TimeSpan.FromDays(2));
+        Assert.Equal(5, Start().BbqOffer.GetStateDetail(season)!.Currency);
+    }
+
+    LiveOpsProvider Start(TestGame? game = null)
+    {
+        game ??= _game;
+        var client = _world.Start(game);
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, game.Playing);
+        client.Trigger.SaveState();
         return client;
     }
 
@@ -76,6 +106,12 @@ public sealed class WrongClockTests : IDisposable
 
     static (int, double)[] Races(LiveOpsProvider client) =>
         [.. client.Event.GetActiveEvents().Where(state => state is { IsJoined: true, HasLeaderboard: true }).Select(state => (state.EvtId, state.Score))];
+
+    static string Kinds(LiveOpsProvider client) => string.Join(", ", client.Event.GetActiveEvents().Select(state => state.ExternalId));
+
+    /// <summary>Those that take turns.</summary>
+    static string Offers(LiveOpsProvider client) =>
+        string.Join(", ", client.Offer.GetActiveOffers().Where(state => state.Group.Id == "calendar").Select(state => state.Id));
 
     static string[] Prizes(LiveOpsProvider client) => [.. client.Mailbox.GetLeaderboardResults().Select(result => result.ReasonId)];
 

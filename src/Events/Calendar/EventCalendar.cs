@@ -69,10 +69,11 @@ public sealed class EventCalendar(
         live.Show(state, run, run is null ? 0 : Math.Ceiling((run.StartTimeRemaining + run.EndTimeRemaining).TotalSeconds));
     }
 
+    /// <summary>The run that is on, or else the next. One that he has joined already, because his clock was ahead, may be a year away.</summary>
     EventState? FindRun(LiveEvent live, IReadOnlyList<EventState> runs)
     {
         var own = runs.Where(run => run.ExternalId == live.Definition.ExternalId && IsAccepted(live, run)).ToList();
-        return own.Find(run => run.IsActive) ?? own.Find(run => run.IsAnnounced && !IsBusy(run, runs));
+        return own.Find(run => run.IsActive) ?? own.Find(run => run is { IsAnnounced: true, IsJoined: false } && !IsBusy(run, runs));
     }
 
     bool HasDocuments(EventDefinition definition, EventState run)
@@ -120,12 +121,12 @@ public sealed class EventCalendar(
 
     /// <summary>
     /// The last run's time is up, another run has begun, or the backend has withdrawn it. Right after the game starts, a missing run doesn't count as
-    /// withdrawn: the backend may not have found it again yet.
+    /// withdrawn: the backend may not have found it again yet. Nor does it while the clock is behind, before the run's beginning.
     /// </summary>
     bool IsLastRunOver(LiveEvent live, EventState? run) =>
         _running.Ends.TryGetValue(live.Definition.ExternalId, out var end)
-        && (end <= liveOps.Provider!.Time.UtcNow.Ticks || (run is { IsActive: true } || live.Run?.EvtId == live.LastRun) && run?.EvtId != live.LastRun
-            && (run is null || !_running.IsEarlier(run)));
+        && (end <= liveOps.Provider!.Time.UtcNow.Ticks || (run is { IsActive: true } || live.Run is { IsAnnounced: false } shown && shown.EvtId == live.LastRun)
+            && run?.EvtId != live.LastRun && (run is null || !_running.IsEarlier(run)));
 
     /// <summary>Saves that the end was told together with all that listeners save because of it.</summary>
     void EndLastRun(LiveEvent live) => PrefsManager.Together(() =>

@@ -22,7 +22,7 @@ public sealed partial class OfferService(
     public IReadOnlyList<OfferState> GetActiveOffers()
     {
         RemoveExpired();
-        return [.. states.Container?.Offers ?? []];
+        return [.. states.Container?.Offers.Where(state => !IsAhead(state)) ?? []];
     }
 
     /// <summary>The offers of one event or context.</summary>
@@ -93,7 +93,7 @@ public sealed partial class OfferService(
     void Evaluate(Offer offer, OfferGroup group)
     {
         var container = states.Container!;
-        if (container.Offers.Find(state => state.IdHash == offer.IdHash) is { } running)
+        if (container.Offers.Find(state => state.IdHash == offer.IdHash && !IsAhead(state)) is { } running)
         {
             if (offer.PopupRepeatTriggers?.Any(trigger => trigger.IsMatch(values)) != true)
                 return;
@@ -101,15 +101,23 @@ public sealed partial class OfferService(
             PopupTriggered.RaiseSafely(running);
             return;
         }
-        var isWaiting = container.OfferCooldowns.ContainsKey(offer.IdHash) || container.OfferGroupCooldowns.ContainsKey(group.IdHash);
+        var isWaiting = time.IsWaiting(container.OfferCooldowns.GetValueOrDefault(offer.IdHash), offer.Cooldown)
+            || time.IsWaiting(container.OfferGroupCooldowns.GetValueOrDefault(group.IdHash), group.Cooldown);
         if (!isWaiting && HasRoomFor(offer, group) && offer.IsMatch(values) && IsOpen(group) && MakeRoom(offer, group))
             Start(offer, group);
     }
 
+    /// <summary>
+    /// It began on a day that is yet to come: the clock was ahead then, or is behind now. Until that day it is as if it weren't there. Only what belongs to an
+    /// event that is on goes on with it.
+    /// </summary>
+    bool IsAhead(OfferState state) => state.Offer.LifetimeBehaviour != OfferLifetimeBehaviour.Endless && time.IsAhead(state.StartTime)
+        && backend.GetActiveEvents().All(owner => owner.EvtId != state.EvtId);
+
     /// <summary>In a full group an older or a lesser offer may have to go.</summary>
     bool MakeRoom(Offer offer, OfferGroup group)
     {
-        var held = states.Container!.Offers.Where(state => state.Group.IdHash == group.IdHash).ToList();
+        var held = states.Container!.Offers.Where(state => state.Group.IdHash == group.IdHash && !IsAhead(state)).ToList();
         if (held.Count < group.MaxOffers)
             return true;
         var leaving = group.OverflowBehaviour switch

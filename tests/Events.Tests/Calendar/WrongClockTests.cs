@@ -44,6 +44,21 @@ public sealed class WrongClockTests : IDisposable
         }
     }
 
+    /// <summary>The button of the race would say that a prize is being worked out, for as long as the clock was ahead.</summary>
+    [Fact]
+    public void A_race_that_was_joined_in_the_future_keeps_nobody_out_of_that_of_today()
+    {
+        foreach (var days in new[] { 21, -21 })
+        {
+            Turn(days);
+            var race = _player.Begin(GeneralRace.Definition.ExternalId);
+            race.JoinAsync().Detach();
+            PlayUntil(_player.Game, () => race.IsJoined.CurrentValue);
+            Play(_player.Game, 3);
+            Assert.Equal(ResultState.None, _player.Get<GeneralRace>().Board.Results.State.CurrentValue);
+        }
+    }
+
     LiveEvent Live => _player.Get<EventCalendar>().Events.Single(live => live.Definition.ExternalId == Kind);
     GoldMine Mine => _player.Get<GoldMine>();
     BalanceProvider Drills => _player.Get<GameStats>().Get(RewardId.CurrencyDrill);

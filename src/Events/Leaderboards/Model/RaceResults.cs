@@ -86,7 +86,7 @@ public sealed class RaceResults
             _entries.Remove(entry.ID);
         var next = Next;
         _state.Value = next?.Prize is not null ? ResultState.Ready
-            : _entries.All.Any(entry => events.GetActiveEvent(entry.ID) is null) ? ResultState.Counting
+            : _entries.All.Any(entry => events.GetEvent(entry.ID) is null) ? ResultState.Counting
             : ResultState.None;
         // The player isn't told of a place without a prize.
         if (next is { Prize: null })

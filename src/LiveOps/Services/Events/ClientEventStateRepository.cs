@@ -55,12 +55,13 @@ public sealed class ClientEventStateRepository
     public bool CanHold(IEventSettings settings) => settings.IsEnabled && _settings.GetGroupSettings(settings.GroupIdHash) is not null;
 
     /// <summary>An event of no kind waits for ever: no game could play it.</summary>
-    public bool HasCooldown(string? externalId) => externalId is null || _stored.Data?.Cooldowns.GetValueOrDefault(externalId) > _time.UtcNow;
+    public bool HasCooldown(IEventSettings settings) =>
+        settings.ExternalId is null || _stored.Data is { } saved && _time.IsWaiting(saved.Cooldowns.GetValueOrDefault(settings.ExternalId), settings.Cooldown);
 
     /// <summary>A wait that runs already is neither made longer nor shorter.</summary>
     public void AddCooldown(IEventSettings settings, DateTime eventEnd)
     {
-        if (!HasCooldown(settings.ExternalId) && _stored.Data is { } saved)
+        if (!HasCooldown(settings) && _stored.Data is { } saved)
             saved.Cooldowns[settings.ExternalId] = eventEnd < DateTime.MaxValue - settings.Cooldown ? eventEnd + settings.Cooldown : eventEnd;
     }
 

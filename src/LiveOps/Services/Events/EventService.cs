@@ -67,7 +67,7 @@ public sealed partial class EventService : ITriggerHandler
             {
                 if (_backend.GetNext(settings.Id) is not { } dto || !settings.IsEnabled)
                     continue;
-                if (!_states.HasCooldown(settings.ExternalId) && IsMatch(settings, dto.StartDate, dto.EndDate, _states.GetEvents()))
+                if (!_states.HasCooldown(settings) && IsMatch(settings, dto.StartDate, dto.EndDate, _states.GetEvents()))
                     Add(dto, settings, $"{reason}");
             }
         }
@@ -113,7 +113,8 @@ public sealed partial class EventService : ITriggerHandler
     bool IsMatch(IEventSettings settings, DateTime start, DateTime end, IEnumerable<EventState> held)
     {
         var group = held.Where(state => state.Settings.GroupIdHash == settings.GroupIdHash).ToList();
-        if (group.Exists(state => state.ExternalId == settings.ExternalId))
+        // Only with a clock that was ahead can he have joined a run that is yet to begin.
+        if (group.Exists(state => state.ExternalId == settings.ExternalId && state is not { IsJoined: true, IsAnnounced: true }))
             return false;
         if (group.Count(state => state.Overlaps(start, end)) >= (_settings.GetGroupSettings(settings.GroupIdHash)?.MaxEvents ?? 0))
             return false;
