@@ -51,6 +51,7 @@ public sealed class WrongClockTests : IDisposable
     [Theory]
     [InlineData(20)]
     [InlineData(400)]
+    [InlineData(-60)]
     public void After_a_visit_with_a_wrong_clock_the_player_has_the_events_and_offers_of_others(int days)
     {
         var twin = new TestGame("desktop");

@@ -23,16 +23,18 @@ sealed class Accounts(Database database)
     public Player? Find(int usrId) => database.Find($"SELECT * FROM player WHERE usr_id = {usrId}", Player.Read);
 
     /// <summary>
-    /// Days are counted by the calendar in UTC, from that on which the game was first opened. Where the clock was ahead, they are counted anew.
+    /// Days are counted by the calendar in UTC, from that on which the game was first opened. Where that lies ahead, the clock was wrong then or is wrong now:
+    /// they are counted anew once a second day begins before it.
     /// </summary>
     public Player CountLogin(Player player, DateTime now)
     {
-        var (days, created) = ((now.Date - player.LastLogin.Date).Days, player.Created < now ? player.Created : now);
+        var days = (now.Date - player.LastLogin.Date).Days;
         if (days == 0)
             return player;
+        var created = player.Created > now && days > 0 ? player.LastLogin : player.Created;
         database.Execute($"""
             UPDATE player SET created = {created}, last_login = {now}, previous_login_days = {Math.Clamp(days, 0, byte.MaxValue)},
-                login_day = {(now.Date - created.Date).Days + 1}
+                login_day = {Math.Max(1, (now.Date - created.Date).Days + 1)}
             WHERE usr_id = {player.UsrId}
             """);
         return Find(player.UsrId)!;
