@@ -59,7 +59,8 @@ bool TryOpen(Func<Engine.Window, bool> use, WindowShape? last = null)
     }
     catch (Exception exception)
     {
-        Report(exception);
+        new Logger("Desktop").Error(exception);
+        PlainMessage.TellWithoutWindow(exception.GetBaseException().Message);
         return false;
     }
 }

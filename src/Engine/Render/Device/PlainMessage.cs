@@ -1,11 +1,12 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>Tells the player why the game can't run. It needs none of the game's files, since those may be what is wrong.</summary>
-public sealed class PlainMessage(Window window, string title, string text, params string[] choices)
+public sealed partial class PlainMessage(Window window, string title, string text, params string[] choices)
 {
     /// <summary>Measures are for a window of this width.</summary>
     const float Width = 720, Margin = 60, ButtonWidth = 360, ButtonHeight = 84, Gap = 24;
@@ -19,6 +20,15 @@ public sealed class PlainMessage(Window window, string title, string text, param
 
     bool IsDown => window.Pointers.Buttons[MouseButton.Left] || window.Pointers.Touches.Count > 0;
     Vector2 Pointer => (window.Pointers.Touches is [var finger, ..] ? finger.Position : window.Pointers.Position) * window.PixelsPerUnit;
+
+    /// <summary>For when there can be no window. Players on Windows don't see what a program writes, so the system shows it to them.</summary>
+    public static void TellWithoutWindow(string text)
+    {
+        const uint error = 0x10, inFront = 0x10000;
+        Console.Error.WriteLine(text);
+        if (OperatingSystem.IsWindows())
+            MessageBoxW(0, text, null, error | inFront);
+    }
 
     /// <summary>Waits for the player. None when he closes the window.</summary>
     public string? Ask()
@@ -113,4 +123,7 @@ public sealed class PlainMessage(Window window, string title, string text, param
             while (rest != "");
         }
     }
+
+    [LibraryImport("user32", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int MessageBoxW(nint owner, string text, string? title, uint kind);
 }

@@ -22,9 +22,9 @@ public sealed partial class Window : IDisposable
         // Unless it always runs, a minimised window hears of nothing until it is restored, and can't even be closed.
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
-        Raylib.InitWindow(width, height, title);
+        Open(title, width, height);
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
+            throw new InvalidOperationException("No window could be opened.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(240, 320);
         _pointers = hidden ? new PlainMouse()
