@@ -147,16 +147,22 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
     IEnumerable<INewbieEventSettings> GetOwnSettings(DateTime now) =>
         balance.GetEvents(now).OfType<INewbieEventSettings>().Where(item => item.IsEnabled);
 
+    /// <summary>
+    /// Saves know a run by its number. So it follows from the run: a file that was lost, or has given way to an older copy, would else give it to another.
+    /// </summary>
     int GetEvtId(int usrId, EventRun run)
     {
         var owner = run.Settings.Behaviour == EventBehaviour.Newbie ? usrId : 0;
-        database.Execute($"""
-            INSERT OR IGNORE INTO event (usr_id, settings_id, start, end)
-            VALUES ({owner}, {run.Settings.Id}, {run.StartDate}, {run.EndDate})
-            """);
-        return database.Find($"""
+        var known = database.Find($"""
             SELECT evt_id FROM event WHERE usr_id = {owner} AND settings_id = {run.Settings.Id} AND start = {run.StartDate}
             """, row => row.GetInt(0));
+        if (known > 0)
+            return known;
+        var id = $"{owner} {run.Settings.Id} {run.StartDate.Ticks}".GetDeterministicHashCode() & int.MaxValue;
+        while (id == 0 || database.Has($"SELECT 1 FROM event WHERE evt_id = {id}"))
+            id = (id + 1) & int.MaxValue;
+        database.Execute($"INSERT INTO event VALUES ({id}, {owner}, {run.Settings.Id}, {run.StartDate}, {run.EndDate})");
+        return id;
     }
 
     EventStateDto Describe(int evtId, Participation? joined) =>

@@ -6,7 +6,7 @@ sealed record Participation(int EvtId, string SettingsId, DateTime Start, DateTi
     /// <summary>Begins the ids of all letters with results.</summary>
     public const string Reason = "event-";
 
-    /// <summary>The id of the letter with the result. It has the date, too, because a backend that has lost its data counts events from 1 again.</summary>
+    /// <summary>The id of the letter with the result. It has the date, too, because a backend that had lost its data used to count events from 1 again.</summary>
     public string ReasonId => $"{Reason}{EvtId}-{End:yyyyMMddHHmm}";
 
     public static Participation Read(Row row) =>

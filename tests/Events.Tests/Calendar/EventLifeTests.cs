@@ -85,6 +85,26 @@ public sealed class EventLifeTests
         Assert.Contains("there is no such event", answer.Exception!.Message);
     }
 
+    /// <summary>The backend has lost its file before each run.</summary>
+    [Fact]
+    public void An_event_begins_anew_after_the_backend_has_lost_its_data()
+    {
+        var save = Newcomer.SaveOn(2);
+        for (var run = 1; run <= 2; run++)
+        {
+            using var backend = new OwnBackend { Ahead = TimeSpan.FromDays(10 * run) };
+            using var player = backend.Open(save);
+            var live = player.Begin(Kind);
+            live.JoinAsync().Detach();
+            PlayUntil(player.Game, () => live.IsJoined.CurrentValue);
+            Play(player.Game, 3);
+            var mine = player.Get<GoldMine>();
+            Assert.Equal((run, false, true), (live.Number, mine.HasPass, mine.IsNew));
+            mine.GetPass();
+            mine.Dig(new(2, 0));
+        }
+    }
+
     /// <summary>The backend is restored to each moment, too.</summary>
     [Fact]
     public void Wherever_the_game_is_killed_the_event_goes_on_and_pays_once()
