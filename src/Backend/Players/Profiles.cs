@@ -19,7 +19,12 @@ sealed class Profiles(Database database)
             return false;
         }
         if (profile.Replaced > profile.Revision)
+        {
             Reopen(call, isOwn: false, after: profile.Revision);
+            // The player has put back an earlier copy of his save: the gifts that he has got since are gone with the later game.
+            if (call.Response.SavedGame is { IsFromHere: true } later && later.Revision == profile.Replaced)
+                ReopenLetters(call, isOwn: true, after: profile.Revision);
+        }
         database.Execute($"""
             UPDATE profile SET saved_game = {profile.Data}, revision = revision + 1, saved = {call.Now}, device_id = {call.Device.Id}
             WHERE usr_id = {call.UsrId}
@@ -73,21 +78,27 @@ sealed class Profiles(Database database)
     /// <param name="after">The last revision without these goods.</param>
     void Reopen(Call call, bool isOwn, int after)
     {
-        // Goods that no saved game has yet are only in the game of the machine that got them.
-        var unsaved = isOwn ? int.MaxValue : 0;
+        ReopenLetters(call, isOwn, after);
+        database.Execute($"""
+            UPDATE payment SET is_completed = 0, device_id = {call.Device.Id}, taken_on = NULL, taken_in = NULL
+            WHERE usr_id = {call.UsrId} AND (taken_on = {call.Device.Id}) = {isOwn} AND COALESCE(taken_in, {GetUnsaved(isOwn)}) > {after}
+            """);
+    }
+
+    void ReopenLetters(Call call, bool isOwn, int after)
+    {
         database.Execute($"""
             DELETE FROM hold WHERE usr_id = {call.UsrId} AND reason_id IN (SELECT reason_id FROM letter
-                WHERE usr_id = {call.UsrId} AND (taken_on = {call.Device.Id}) = {isOwn} AND COALESCE(taken_in, {unsaved}) > {after})
+                WHERE usr_id = {call.UsrId} AND (taken_on = {call.Device.Id}) = {isOwn} AND COALESCE(taken_in, {GetUnsaved(isOwn)}) > {after})
             """);
         database.Execute($"""
             UPDATE letter SET claimed = NULL, is_deleted = 0, taken_on = NULL, taken_in = NULL
-            WHERE usr_id = {call.UsrId} AND (taken_on = {call.Device.Id}) = {isOwn} AND COALESCE(taken_in, {unsaved}) > {after}
-            """);
-        database.Execute($"""
-            UPDATE payment SET is_completed = 0, device_id = {call.Device.Id}, taken_on = NULL, taken_in = NULL
-            WHERE usr_id = {call.UsrId} AND (taken_on = {call.Device.Id}) = {isOwn} AND COALESCE(taken_in, {unsaved}) > {after}
+            WHERE usr_id = {call.UsrId} AND (taken_on = {call.Device.Id}) = {isOwn} AND COALESCE(taken_in, {GetUnsaved(isOwn)}) > {after}
             """);
     }
+
+    /// <summary>Goods that no saved game has yet are only in the game of the machine that got them.</summary>
+    static int GetUnsaved(bool isOwn) => isOwn ? int.MaxValue : 0;
 
     /// <summary>Makes room for a sound profile, and refuses another.</summary>
     bool Admit(Call call, bool isSound)

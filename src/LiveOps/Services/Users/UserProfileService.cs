@@ -34,8 +34,10 @@ public sealed class UserProfileService
     /// Another machine has played on from a game that this one has left, too. Nothing is sent until <see cref="LoginService"/> has taken the
     /// newest, or <see cref="KeepThisGame"/> was chosen.
     /// </summary>
-    public bool IsOutdated =>
-        _users.SavedGame is { IsFromHere: false } newest && newest.Revision > Math.Max(_config.SavedRevision, _config.ReplacedRevision);
+    public bool IsOutdated => HasLaterGame && _users.SavedGame is { IsFromHere: false };
+
+    /// <summary>The backend's saved game is later than that from which this machine's has grown.</summary>
+    public bool HasLaterGame => _users.SavedGame?.Revision > Math.Max(_config.SavedRevision, _config.ReplacedRevision);
 
     /// <summary>From now on, this machine's game counts, and no longer the other's.</summary>
     public void KeepThisGame() => _config.ReplacedRevision = _users.SavedGame?.Revision ?? 0;

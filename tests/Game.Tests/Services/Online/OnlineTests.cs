@@ -53,17 +53,18 @@ public sealed class OnlineTests : IDisposable
     [InlineData(true)]
     public void What_was_played_on_another_machine_goes_on_here_unless_this_one_was_played_without_a_line(bool wasPlayed)
     {
+        using var backend = new OwnBackend(isHosted: true);
         MemoryStore home = new(), road = new();
         Visit(home, gems: 10);
         Visit(road, gems: 700);
         if (wasPlayed)
         {
-            _backend.IsAway = true;
+            backend.IsAway = true;
             Visit(home, gems: 20);
-            _backend.IsAway = false;
+            backend.IsAway = false;
         }
 
-        using var player = _backend.Open(home);
+        using var player = backend.Open(home);
         var client = WaitForClient(player.Game);
         player.Game.EnterLevel();
         Play(player.Game, 90);
@@ -71,8 +72,8 @@ public sealed class OnlineTests : IDisposable
 
         void Visit(IKeyValueStore save, int gems)
         {
-            using var player = _backend.Open(save);
-            if (!_backend.IsAway)
+            using var player = backend.Open(save);
+            if (!backend.IsAway)
                 WaitForClient(player.Game);
             player.Game.EnterLevel();
             if (player.Business(0) is { Building.IsOpen: false } pump)
@@ -81,6 +82,42 @@ public sealed class OnlineTests : IDisposable
             player.Tap(player.Ui.Canvas.Node);
             Gems(player).Add(gems);
             player.Game.Quit();
+        }
+    }
+
+    /// <summary>Also if the game had come back from the backend meanwhile, because the save was lost.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_earlier_copy_of_the_save_goes_on_when_it_is_put_back_and_claims_again_what_it_had_not_claimed(bool wasLost)
+    {
+        MemoryStore save = new(), copy = new();
+        Visit(save, player => player.Business(0).Unlock());
+        save.CopyTo(copy);
+        Visit(wasLost ? new() : save, player =>
+        {
+            Gems(player).Add(777);
+            Assert.Equal(ResponseError.None, Claim(player));
+        });
+        Visit(copy, player => Assert.InRange(Gems(player).CurrentAmount, 0, 776));
+        Visit(copy, player => Assert.Equal(ResponseError.None, Claim(player)));
+        Visit(copy, player => Assert.NotEqual(ResponseError.None, Claim(player)));
+
+        void Visit(IKeyValueStore save, Action<Newcomer> play)
+        {
+            using var player = _backend.Open(save);
+            WaitForClient(player.Game);
+            player.Game.EnterLevel();
+            play(player);
+            Play(player.Game, 20);
+            player.Game.Quit();
+        }
+
+        static ResponseError Claim(Newcomer player)
+        {
+            var claim = player.Game.Root!.Get<LiveOpsService>().Provider!.Mailbox.ClaimAsync("welcome", () => { });
+            PlayUntil(player.Game, () => claim.IsCompleted);
+            return claim.Result;
         }
     }
 

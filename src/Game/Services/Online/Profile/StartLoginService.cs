@@ -4,7 +4,8 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Ties the player to his machine without a word, so that the backend can give back a game whose save is lost.</summary>
-sealed class StartLoginService(PrefComposer profiles, SentGame sent, MSceneLoader scenes, IEnumerable<IStartLogin> others, Linker run)
+sealed class StartLoginService(
+    PrefComposer profiles, SentGame sent, MSceneLoader scenes, LiveOpsService online, IEnumerable<IStartLogin> others, Linker run)
 {
     static readonly Logger Log = Logger.For<StartLoginService>();
 
@@ -17,6 +18,10 @@ sealed class StartLoginService(PrefComposer profiles, SentGame sent, MSceneLoade
             if (await other.TryRestoreAsync(client.Login, profiles.MakeProfile()))
                 return true;
         run.Token.ThrowIfCancellationRequested();
+        // Nobody plays elsewhere with a backend within the game: the player has put back an earlier copy of his save, and wants to go on with that.
+        // One in which nothing is built is no copy: the game has ended while its save came back.
+        if (client.Profile.HasLaterGame && !online.IsHosted && !MLevelStats.IsNewPlayer)
+            client.Profile.KeepThisGame();
         // The answer may come late, when the player has long been playing here.
         if (client.Profile.IsOutdated && sent.IsUntouched && (scenes.Gameplay is null || sent.IsResting))
         {
