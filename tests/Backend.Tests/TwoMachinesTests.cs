@@ -104,6 +104,21 @@ public sealed class TwoMachinesTests : IDisposable
         Assert.Equal(ResponseError.None, _world.Wait(desktop.Mailbox.ClaimAsync("gift", () => { })));
     }
 
+    [Fact]
+    public void A_game_that_was_packed_before_a_gift_came_doesnt_pass_for_one_that_has_it()
+    {
+        var client = _world.Start(_desktop);
+        Assert.True(_world.Wait(client.Profile.SaveUserProfileAsync("desktop"u8.ToArray())));
+        _ = client.Profile.SaveUserProfileAsync("desktop, later"u8.ToArray());
+        Assert.Equal(ResponseError.None, _world.Wait(client.Mailbox.ClaimAsync("gift", () => { })));
+        _world.Play(minutes: 1);
+
+        // The machine stops before it has sent the gift, and the player goes on with what the backend has.
+        Assert.True(_world.Wait(_world.Start(_desktop).Login.TakeNewestAsync()));
+        _desktop.States.Clear();
+        Assert.Equal(ResponseError.None, _world.Wait(_world.Start(_desktop).Mailbox.ClaimAsync("gift", () => { })));
+    }
+
     /// <summary>At the end of each story, the player tries to claim the gift once more, on the machine that he used last.</summary>
     [Theory]
     [InlineData("desktop claims, desktop deletes, desktop reads, desktop leaves")]

@@ -40,6 +40,9 @@ public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey
         return SendAsync(key, value, _stop.Token);
     }
 
+    /// <summary>What waits under the key is not sent.</summary>
+    public void Forget(TKey key) => _waiting.Remove(key);
+
     /// <summary>Forgets what waits and calls back what is on its way.</summary>
     public void Clear()
     {

@@ -124,6 +124,7 @@ sealed class TwoMachines : IDisposable
     void Write() => _letters.Add(new()
     {
         ReasonId = $"{_letters.Count}", Type = MailboxItemType.Reward, CreatedDateTime = _time.GetUtcNow().UtcDateTime, ExpiredDateTime = new(2031, 1, 1),
+        Reward = LiveOps.Reward.Of(new RewardItem { Type = ItemType.Bourbon, Count = (int)Math.Pow(Step, _letters.Count) }),
     });
 
     void Choose(GameHost game, bool takesNewest)
@@ -142,7 +143,7 @@ sealed class TwoMachines : IDisposable
     {
         foreach (var letter in Client(game).Mailbox.GetRegularItems().Where(letter => letter.CanClaim && Draw(chance)).ToArray())
         {
-            var gift = new Game.Reward(RewardId.CurrencyBourbon, RewardType.Currency, (int)Math.Pow(Step, int.Parse(letter.ReasonId)));
+            var gift = ParseRewardService.ParseIReward(letter.Item.Reward, RewardSource.None).Single();
             var level = game.Level!;
             var answer = Wait(game, Client(game).Mailbox.ClaimAsync(letter.ReasonId, () => level.Get<RewardService>().ApplyRewardImmediate(gift), level.Linker.Token));
             Note($"claims letter {letter.ReasonId}: {answer}");

@@ -1,7 +1,7 @@
 namespace LiveOps;
 
 /// <summary>The player's mailbox. Rewards need the backend's leave; all else is noted here first and told afterwards.</summary>
-public sealed class MailboxService(MailboxApiService api, MailboxRepository repository, LiveOpsSettings settings)
+public sealed class MailboxService(MailboxApiService api, MailboxRepository repository, UserProfileService profiles, LiveOpsSettings settings)
 {
     public event Action? Changed
     {
@@ -53,7 +53,11 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
                 repository.Delete(id);
             pay();
         }) && hasGift)
+        {
+            // The backend takes the next saved game that it gets for one that has the gift.
+            profiles.ForgetWaitingProfile();
             _ = api.UpdateAsync([reasonId], deleted);
+        }
         return ResponseError.None;
     }
 

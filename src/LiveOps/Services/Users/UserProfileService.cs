@@ -113,6 +113,9 @@ public sealed class UserProfileService
         return _api.ReloadLocalizationAsync(_settings.Localization);
     }
 
+    /// <summary>The saved game that waits for its turn is not sent, for it lacks what the player has just got.</summary>
+    internal void ForgetWaitingProfile() => _uploads.Forget(0);
+
     /// <summary>While another saved game is taken over, the old one must not reach the backend under the new player's name.</summary>
     internal void StopUploads()
     {
