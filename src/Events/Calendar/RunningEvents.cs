@@ -23,8 +23,12 @@ sealed class RunningEvents
     /// <summary>This run began before the one that the player has seen last, so the clock was ahead, or is behind now. The later run isn't over.</summary>
     public bool IsEarlier(EventState run) => BegunOf(run) is [.., var last] && run.StartDate.Ticks < last;
 
-    public void NoteBeginning(EventState run) =>
-        Begun[run.ExternalId] = [.. BegunOf(run).Where(begun => begun != run.StartDate.Ticks).TakeLast(MostRemembered), run.StartDate.Ticks];
+    /// <summary>A run that was seen too early, with a clock that was ahead, is new again once runs before it have taken the place of its data.</summary>
+    public void NoteBeginning(EventState run)
+    {
+        var (start, isEarlier) = (run.StartDate.Ticks, IsEarlier(run));
+        Begun[run.ExternalId] = [.. BegunOf(run).Where(begun => begun < start || begun > start && isEarlier).TakeLast(MostRemembered), start];
+    }
 
     public static RunningEvents Saved => PrefsManager.GetRecord<RunningEvents>(CalendarKeys.RunningEvents);
 

@@ -44,6 +44,23 @@ public sealed class WrongClockTests : IDisposable
         }
     }
 
+    /// <summary>It would go on with what he has done in the run before it.</summary>
+    [Fact]
+    public void A_run_that_was_seen_too_early_is_new_when_its_day_has_come()
+    {
+        Turn(60);
+        Begin();
+        Turn(-60);
+        for (var run = 0; run < 2; run++)
+        {
+            Begin();
+            Mine.GetPass();
+            Turn(30);
+        }
+        PlayUntil(_player.Game, () => Live.IsJoined.CurrentValue);
+        Assert.False(Mine.HasPass);
+    }
+
     /// <summary>The button of the race would say that a prize is being worked out, for as long as the clock was ahead.</summary>
     [Fact]
     public void A_race_that_was_joined_in_the_future_keeps_nobody_out_of_that_of_today()
