@@ -10,9 +10,14 @@ partial class Window
     (Vector2 Corner, Vector2 Size, bool IsMaximised, (Vector2, Vector2) Screen) _before;
 
     /// <summary>
-    /// Whether the window covers its whole screen by now. Some systems take a moment, and players can also use the system's own keys.
+    /// Whether the window covers its whole screen by now. Some systems take a moment, and players can also use the system's own keys. On
+    /// Windows a bare window counts as full, also while a changing screen gives it another size.
     /// </summary>
-    public bool IsFullScreen { get; private set; }
+    public bool IsFullScreen
+    {
+        get => OperatingSystem.IsWindows() ? Raylib.IsWindowState(ConfigFlags.UndecoratedWindow) : field;
+        private set;
+    }
 
     static unsafe nint Handle => (nint)Raylib.GetWindowHandle();
 
@@ -55,7 +60,7 @@ partial class Window
     /// <summary>Follows a screen that gets another size, or is unplugged. Elsewhere the system sees to that.</summary>
     void StayFullScreen()
     {
-        if (OperatingSystem.IsWindows() && Raylib.IsWindowState(ConfigFlags.UndecoratedWindow) && !IsMinimised
+        if (OperatingSystem.IsWindows() && IsFullScreen && !IsMinimised
             && Screen is { Size.Y: > 0 } screen && screen != (Raylib.GetWindowPosition(), UnitSize))
             Place(screen.Corner, screen.Size);
     }
