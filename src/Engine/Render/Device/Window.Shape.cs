@@ -57,8 +57,8 @@ partial class Window
             last = null;
         var scale = last is null ? Math.Min(Raylib.GetWindowScaleDPI().Y / PixelsPerUnit.Y, screen.Y * Usable / usual.Height) : 1;
         // In the middle of the screen, Windows would put the title bar of a higher window beyond the edge.
-        var highest = OperatingSystem.IsWindows() ? screen.Y - 2 * TitleBar * Raylib.GetWindowScaleDPI().Y : screen.Y;
-        var (width, height) = ((int)((last ?? usual).Width * scale), (int)Math.Min((last ?? usual).Height * scale, highest));
+        var titleBar = OperatingSystem.IsWindows() ? TitleBar * Raylib.GetWindowScaleDPI().Y : 0;
+        var (width, height) = ((int)((last ?? usual).Width * scale), (int)Math.Min((last ?? usual).Height * scale, screen.Y - 2 * titleBar));
         (_free, _opened) = (new(width, height), new(width, height, last is { IsMaximised: true }));
         if (_free != UnitSize)
         {
@@ -69,6 +69,9 @@ partial class Window
             // On its way to this size, the window may get others.
             AwaitSize(() => Vector2.Distance(new(Width, Height), pixels) < 2);
         }
+        // The window library leaves room for the task bar, but not for the title bar.
+        else if (OperatingSystem.IsWindows() && Raylib.GetWindowPosition() is var place && place.Y < start.Y + titleBar)
+            Raylib.SetWindowPosition((int)place.X, (int)(start.Y + titleBar));
         if (last is { IsMaximised: true })
         {
             Raylib.MaximizeWindow();
