@@ -6,8 +6,10 @@ namespace Engine;
 
 partial class Window
 {
-    /// <summary>What the window library complains of when OpenGL is missing, too old, or without a fitting format.</summary>
-    static readonly string[] NoOpenGl = ["Error: 65542 ", "Error: 65543 ", "Error: 65545 "];
+    /// <summary>
+    /// What the window library complains of when OpenGL is missing, too old, or without a fitting format, or when its driver fails on Windows.
+    /// </summary>
+    static readonly string[] NoOpenGl = ["Error: 65542 ", "Error: 65543 ", "Error: 65545 ", "Error: 65544 Description: WGL: "];
 
     /// <summary>
     /// Where OpenGL 3.3 is missing, the window library complains and then takes the whole program down. So the player has to hear of it in
