@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.Json;
 using Engine;
 using LiveOps;
+using Robot;
 using static Game.Tests.OwnBackend;
 
 namespace Game.Tests;
@@ -46,6 +47,26 @@ public sealed class OnlineTests : IDisposable
             WaitForClient(player.Game);
         Assert.False(PrefsManager.BlockWriting);
         Assert.DoesNotContain(log.Errors, error => error.Contains("can't go on"));
+    }
+
+    /// <summary>Its new save names the player before it holds his game.</summary>
+    [Fact]
+    public void A_game_that_is_killed_while_its_save_comes_back_has_it_after_the_next_start()
+    {
+        using (var before = _backend.Open())
+        {
+            WaitForClient(before.Game);
+            before.Business(0).Unlock();
+            before.Game.Play(1);
+            Gems(before).Add(777);
+            before.Game.Quit();
+        }
+        var disk = new CrashingDisk();
+        using (var killed = _backend.Open(disk))
+            PlayUntil(killed.Game, () => disk.Has("SavedRevision"));
+
+        using var player = _backend.Open(new CrashingDisk(disk.States.First(state => state.ContainsKey("SavedRevision"))));
+        PlayUntil(player.Game, () => PrefsManager.GetInt(PrefKeys.GemsAmountKey) >= 777, seconds: 60);
     }
 
     [Theory]

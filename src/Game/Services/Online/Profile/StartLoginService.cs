@@ -19,11 +19,11 @@ sealed class StartLoginService(
                 return true;
         run.Token.ThrowIfCancellationRequested();
         // Nobody plays elsewhere with a backend within the game: the player has put back an earlier copy of his save, and wants to go on with that.
-        // One in which nothing is built is no copy: the game has ended while its save came back.
+        // One in which nothing is built is no copy: the game has ended while its save came back, and it comes now.
         if (client.Profile.HasLaterGame && !online.IsHosted && !MLevelStats.IsNewPlayer)
             client.Profile.KeepThisGame();
         // The answer may come late, when the player has long been playing here.
-        if (client.Profile.IsOutdated && sent.IsUntouched && (scenes.Gameplay is null || sent.IsResting))
+        if (client.Profile.IsOutdated && (!online.IsHosted || sent.IsUntouched && (scenes.Gameplay is null || sent.IsResting)))
         {
             Log.Info("The player has played on elsewhere");
             return await client.Login.TakeNewestAsync();
