@@ -21,8 +21,8 @@ sealed class Profiles(Database database)
         if (profile.Replaced > profile.Revision)
         {
             Reopen(call, isOwn: false, after: profile.Revision);
-            // The player has put back an earlier copy of his save: the gifts that he has got since are gone with the later game.
-            if (call.Response.SavedGame is { IsFromHere: true } later && later.Revision == profile.Replaced)
+            // The player may have put back an earlier copy of his save: the gifts that he has got since are gone then. A save that has them knows it.
+            if (call.Response.SavedGame?.Revision == profile.Replaced)
                 ReopenLetters(call, isOwn: true, after: profile.Revision);
         }
         database.Execute($"""

@@ -106,11 +106,12 @@ public sealed class OnlineTests : IDisposable
         }
     }
 
-    /// <summary>Also if the game had come back from the backend meanwhile, because the save was lost.</summary>
+    /// <summary>Also if the game had come back from the backend meanwhile, because the save was lost before or after the claim.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void An_earlier_copy_of_the_save_goes_on_when_it_is_put_back_and_claims_again_what_it_had_not_claimed(bool wasLost)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void An_earlier_copy_of_the_save_goes_on_when_it_is_put_back_and_claims_again_what_it_had_not_claimed(bool wasLost, bool isLostThen)
     {
         MemoryStore save = new(), copy = new();
         Visit(save, player => player.Business(0).Unlock());
@@ -120,6 +121,8 @@ public sealed class OnlineTests : IDisposable
             Gems(player).Add(777);
             Assert.Equal(ResponseError.None, Claim(player));
         });
+        if (isLostThen)
+            Visit(new MemoryStore(), player => Assert.InRange(Gems(player).CurrentAmount, 777, int.MaxValue));
         Visit(copy, player => Assert.InRange(Gems(player).CurrentAmount, 0, 776));
         Visit(copy, player => Assert.Equal(ResponseError.None, Claim(player)));
         Visit(copy, player => Assert.NotEqual(ResponseError.None, Claim(player)));
