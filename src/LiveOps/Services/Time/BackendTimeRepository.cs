@@ -21,7 +21,7 @@ public sealed class BackendTimeRepository(TimeProvider time) : ICallFilter
     public DateTime LastServerUtcStamp { get; private set; }
 
     /// <summary>Whether something has happened on a day that is yet to come.</summary>
-    internal bool IsAhead(DateTime time) => time - UtcNow > SmallError;
+    internal bool IsAhead(DateTime moment) => moment - UtcNow > SmallError;
 
     /// <summary>Whether a wait has begun and goes on. One that is yet to begin belongs to an event that is on, or comes from a clock that was ahead.</summary>
     internal bool IsWaiting(DateTime end, TimeSpan longest) => end > UtcNow && end - UtcNow - longest <= SmallError;

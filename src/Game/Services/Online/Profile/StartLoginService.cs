@@ -22,7 +22,7 @@ sealed class StartLoginService(
         // One in which nothing is built is no copy: the game has ended while its save came back, and it comes now.
         if (client.Profile.HasLaterGame && !online.IsHosted && !MLevelStats.IsNewPlayer)
             client.Profile.KeepThisGame();
-        // The answer may come late, when the player has long been playing here.
+        // The answer of a hosted one may come late, when the player has long been playing here.
         if (client.Profile.IsOutdated && (!online.IsHosted || sent.IsUntouched && (scenes.Gameplay is null || sent.IsResting)))
         {
             Log.Info("The player has played on elsewhere");
