@@ -7,7 +7,7 @@ sealed class RoadSaucer(Level level) : Component
 {
     const float FlightTime = 2.2f, LiftTime = 1.3f, Scale = 1.35f, Edge = 3.8f;
 
-    static readonly Vector3 Shoulder = new(-4.6f, 0, 3.4f);
+    const float Shoulder = 4.6f;
 
     static readonly Prop Rim = new("edge of the light", mesh => mesh.Lathe(default, [(Edge + .14f, .07f), (Edge - .14f, .07f)], [Finish.Neon(0xF4FFD8)], 40, Caps.None));
 
@@ -24,6 +24,8 @@ sealed class RoadSaucer(Level level) : Component
         var saucer = new RoadSaucer(level);
         var cow = new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().Turning(Vector3.UnitY, -30) }.At(0, 6.5f, -.6f).Floating(.7f, 4.4f);
         saucer._beam.Add(Fx.Ray(Color.Hex(0xF4FF5C), Edge, 1.4f, 13, 1.1f), new Node("edge") { new MeshRenderer { Mesh = Rim.Mesh, Material = SignPainter.Material, CastsShadow = false } }, cow);
+        foreach (var part in saucer._ship.All<MeshRenderer>())
+            part.Moves = true;
         saucer._beam.Transform.LocalPosition = level.Map.Anchors.UfoZoomPoint;
         saucer._beam.ActiveSelf = false;
         level.Node.Add(new Node("visitors") { saucer, saucer._ship, saucer._beam });
@@ -39,6 +41,11 @@ sealed class RoadSaucer(Level level) : Component
         _beam.ActiveSelf = false;
         _ship.Transform.KillTweens();
         Node.ActiveSelf = true;
+        foreach (var person in _returned.Where(person => person.ActiveSelf))
+        {
+            person.Transform.KillTweens();
+            person.ScaleTo(.01f, .3f).Ease(Ease.InBack).Link(person).OnComplete(() => person.ActiveSelf = false);
+        }
         var flight = isShown ? level.Map.Anchors.UfoFlightIn : level.Map.Anchors.UfoFlightOut;
         _ship.MoveAlong(flight, FlightTime).Ease(isShown ? Ease.OutCubic : Ease.InCubic).Link(Node).OnComplete(() => (isShown ? _beam : Node).ActiveSelf = isShown);
     }
@@ -48,9 +55,16 @@ sealed class RoadSaucer(Level level) : Component
     {
         if (!Runtime.Current.Display.IsWatched)
             return;
-        var look = car.FakeCar.Body.Node.Require<MeshRenderer>();
-        var lifted = new Node("lifted") { new MeshRenderer { Mesh = look.Mesh, Material = look.Material, Tint = look.Tint, Moves = true } };
+        var lifted = new Node("lifted");
         lifted.Transform.SetPose(car.MovableTransform.Position, car.MovableTransform.Rotation);
+        foreach (var look in car.MovableTransform.Node.All<MeshRenderer>(includeInactive: false).Where(look => !look.Material.Transparent))
+        {
+            var part = new Node(look.Node.Name) { new MeshRenderer { Mesh = look.Mesh, Material = look.Material, Tint = look.Tint, Moves = true } };
+            var matrix = look.Transform.WorldMatrix;
+            part.Transform.LocalScale = new(new Vector3(matrix.M11, matrix.M12, matrix.M13).Length(), new Vector3(matrix.M21, matrix.M22, matrix.M23).Length(), new Vector3(matrix.M31, matrix.M32, matrix.M33).Length());
+            lifted.Add(part);
+            part.Transform.SetPose(look.Transform.Position, look.Transform.Rotation);
+        }
         Node.Add(lifted);
         lifted.RotateTo(lifted.Transform.Rotation * Rotations.Euler(35, 150, 20), LiftTime).Ease(Ease.OutSine).Link(lifted);
         lifted.ScaleTo(.15f, LiftTime).Ease(Ease.InQuad).Link(lifted);
@@ -67,12 +81,16 @@ sealed class RoadSaucer(Level level) : Component
         {
             var look = Crowd.Drivers[_returned.Count * 4];
             var person = Habit.Of(look with { Extras = [.. look.Extras, Extra.Antennae], Hat = null }, "Waving", 3);
-            person.Transform.SetPose(level.Map.Anchors.UfoZoomPoint + Shoulder with { Z = Shoulder.Z + _returned.Count * 1.5f }, Rotations.Yaw(150));
+            var z = level.Map.Anchors.UfoZoomPoint.Z + 1.6f + _returned.Count * 1.2f;
+            var side = level.Sites[0].ToRoad;
+            person.Transform.SetPose(level.Map.Road.At(Shoulder * side, z) with { Y = 0 }, Rotations.Yaw(180 + 30 * side));
             _returned.Add(person);
             Node.Add(person);
         }
         var back = _returned[_next++ % _returned.Count];
         back.Transform.KillTweens();
+        if (back.ActiveSelf)
+            return;
         back.ActiveSelf = true;
         back.ScaleTo(Physique.Scale, .35f).From(Vector3.Zero).Ease(Ease.OutBack).Link(back);
     }
