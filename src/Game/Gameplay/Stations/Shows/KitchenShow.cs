@@ -19,7 +19,11 @@ sealed class KitchenShow : ServiceShow
             .Interval(service.Duration * .55f)
             .Append(meal.MoveAlong(flight, hatch, Vector3.Lerp(hatch, roof, .5f) + new Vector3(0, 6, 0), roof).Ease(Ease.Linear))
             .Join(meal.ScaleTo(Portion, flight / 2)).Join(meal.RotateBy(new(0, 360, 0), flight))
-            .Call(() => car.Cargo.AttachItem(meal))
+            .Call(() =>
+            {
+                car.Cargo.ReleaseItem();
+                car.Cargo.AttachItem(meal);
+            })
             .Append(meal.PunchScale(new Vector3(.25f, -.3f, .25f), .5f, 8))
             .Link(meal);
     }

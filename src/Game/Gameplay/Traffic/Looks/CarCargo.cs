@@ -24,7 +24,7 @@ public sealed class CarCargo(TrafficCar car) : Component
     /// <summary>At least one box for a business to which drivers bring things.</summary>
     public void Load(StationType station)
     {
-        if (_level.Level.IsDressed && ServiceKind.Of(station).Errand is { Coming: WalkStyle.Carry })
+        if (Count == 0 && _level.Level.IsDressed && ServiceKind.Of(station).Errand is { Coming: WalkStyle.Carry })
             for (var boxes = Runtime.Current.Random.Range(0, Pile.Length); boxes >= 0; boxes--)
                 AddBox();
     }
