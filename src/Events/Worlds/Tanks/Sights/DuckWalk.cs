@@ -96,8 +96,10 @@ sealed class DuckWalk : Component
         for (var i = 0; i < _ducks.Length; i++)
         {
             var (place, step) = (_to > 0 ? i : _ducks.Length - 1 - i, _way > 0 ? MathF.Sin(_way * 7 + i) : 0);
-            _ducks[i].Transform.LocalPosition = new(_to * (_way - Kerb - place * Apart), MathF.Abs(step) * .12f, i % 2 * .3f);
-            _ducks[i].Transform.LocalRotation = Rotations.Euler(0, _to * -90, step * 12);
+            var way = _way - Kerb - place * Apart;
+            var aside = Math.Max(0, MathF.Abs(way) - Kerb);
+            _ducks[i].Transform.LocalPosition = new(_to * Math.Clamp(way, -Kerb, Kerb), MathF.Abs(step) * .12f, i % 2 * .3f - aside);
+            _ducks[i].Transform.LocalRotation = Rotations.Euler(0, aside == 0 ? _to * -90 : way < 0 ? 180 : 0, step * 12);
         }
     }
 }

@@ -12,7 +12,7 @@ static class TyreEdge
     {
         for (var (z, i) = (Slide.Foot + 1.5f, 0); z < map.South; z += Pitch, i++)
             foreach (var side in new[] { -1, 1 })
-                if (MathF.Abs(z - gap) > 1.7f && !map.Sites.Any(site => (int)site.Plot.Side == side && IsDriveway(site, z)))
+                if (z - gap is < -4.6f or > 1.7f && !map.Sites.Any(site => (int)site.Plot.Side == side && IsDriveway(site, z)))
                     Tyre(mesh, map.Road, side, z, Paints[(i + (side > 0 ? 3 : 0)) % Paints.Length]);
     });
 
