@@ -34,6 +34,9 @@ public sealed partial class BoardGameScreen : GamePage
     /// <summary>The sign that says how far it is to the next chest.</summary>
     public Node? Sign => _stage?.Sign;
 
+    /// <summary>The middle of the wheel, where the multiplier stands.</summary>
+    public Node? Hub => _stage?.Hub;
+
     /// <summary>Whoever builds the player's road with him. Null: nobody yet.</summary>
     public Node? Partner => _stage?.Partner;
 

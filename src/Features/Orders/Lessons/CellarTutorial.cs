@@ -73,7 +73,7 @@ sealed class CellarTutorial(
             await cellar.Talk(token, "rusty_cellar_1", "june_cellar_5", "rusty_cellar_2", "rusty_cellar_3", "june_cellar_6", "rusty_cellar_4", "rusty_cellar_5");
         }
         using (guide.Allow(screen.Offers.SlipsRow))
-            await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept", screen.Offers.SlipsRow);
+            await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept", () => screen.Offers.SlipsRow);
         Report(TutorialKey.OrdersOrderAccepted);
     }
 }

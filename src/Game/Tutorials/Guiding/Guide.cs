@@ -50,7 +50,7 @@ public sealed class Guide
     /// <param name="find">Asked in every frame: the thing may come late, or be made anew.</param>
     /// <param name="hint">The key of what the hero says about it. Null: the arrow is enough.</param>
     /// <param name="reason">Something that shines through the darkness too, such as the quest that asks for it.</param>
-    public async Task Lead(Func<Node?> find, Func<bool> isDone, string? hint = null, Node? reason = null)
+    public async Task Lead(Func<Node?> find, Func<bool> isDone, string? hint = null, Func<Node?>? reason = null)
     {
         while (!isDone())
         {
@@ -61,7 +61,7 @@ public sealed class Guide
             var target = find()!;
             BringIntoSight(target);
             using (Allow(target))
-            using (Show(target, Cue.Arrow | Cue.Light, hint, reason))
+            using (Show(target, Cue.Arrow | Cue.Light, hint, reason?.Invoke()))
                 await Wait.Until(() => isDone() || find() != target || !CanBeTapped(target) || !Seen.All(IsLed), Token);
         }
     }
@@ -180,7 +180,7 @@ public sealed class Guide
         if (hint is not null)
         {
             var bubble = TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, cue.HasFlag(Cue.TapOn), Speaker);
-            place.Take(bubble);
+            place.Take(bubble, reason?.Rect);
             shown.Add(bubble);
         }
         shown.Add(Allow(place.Node));

@@ -14,6 +14,7 @@ sealed class Highlight(Rect target, bool isLit) : Component
 
     UIArrow? _arrow;
     TutorialBubble? _bubble;
+    Rect? _reason;
 
     /// <param name="isLit">Whether the target is lit. In the world, its surroundings are lit too, and a tap on them means the target. Without light, the arrow comes closer.</param>
     public static Highlight Of(Node target, Node overlay, bool isLit = true)
@@ -37,14 +38,19 @@ sealed class Highlight(Rect target, bool isLit) : Component
     public static FadeMask Around(Rect part)
     {
         var near = NearnessOf(part);
-        return FadeMask.Rectangle(part, (part.Width + 2 * Padding) * near, (part.Height + 2 * Padding) * near, 52 * near) with { Again = () => part.Node.Exists() ? Around(part) : null };
+        return FadeMask.Rectangle(part, (part.Width + 2 * Padding) * near, (part.Height + 2 * Padding) * near, 52 * near) with { Again = () => part.Node is { Parent: not null } && part.Node.Exists() ? Around(part) : null };
     }
 
     /// <summary>Lets an arrow point at the target, wherever that goes while the view moves.</summary>
     public void Take(UIArrow arrow) => (_arrow = arrow).SetFollowTarget(Transform, ArrowOffset);
 
     /// <summary>Keeps the words clear of target and arrow.</summary>
-    public void Take(TutorialBubble bubble) => (_bubble = bubble).Height = BubbleHeight;
+    /// <param name="reason">What else is lit, and has to be read, too.</param>
+    public void Take(TutorialBubble bubble, Rect? reason = null)
+    {
+        _reason = reason;
+        (_bubble = bubble).Height = BubbleHeight;
+    }
 
     /// <summary>The name of a round button stands above it, so the arrow comes from below where there is room. In the world, the business is below.</summary>
     Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * ((IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1));
@@ -56,7 +62,11 @@ sealed class Highlight(Rect target, bool isLit) : Component
         {
             var (below, above) = ArrowOffset.Y > 0 ? (Bottom, Top + ArrowRoom) : (Bottom - ArrowRoom, Top);
             var height = Math.Min(Screen.Size.Y * UsualBubbleHeight, below - BubbleRoom * .6f);
-            return height - BubbleRoom * .6f > -Screen.Size.Y / 2 ? height : above + BubbleRoom * .6f;
+            height = height - BubbleRoom * .6f > -Screen.Size.Y / 2 ? height : above + BubbleRoom * .6f;
+            if (_reason?.Node is not { Parent: not null } || !_reason.Node.Exists())
+                return height;
+            var (middle, half) = (Screen.FromScreen(Hand.PlaceOf(_reason)).Y, _reason.Height * NearnessOf(_reason) / 2);
+            return Math.Abs(height - middle) < half + BubbleRoom * .4f ? middle + half + BubbleRoom * .5f : height;
         }
     }
 

@@ -11,9 +11,9 @@ partial class StartTutorial
     static readonly SafeDouble WorkerPrice = new(10);
 
     Task Build() => BuyAtStation(BuildingUIType.Unlock, "hint_build", level: 1);
-    Task Upgrade() => BuyAtStation(BuildingUIType.Upgrade, "hint_upgrade", TaughtLevel, quests.ActivePanel);
+    Task Upgrade() => BuyAtStation(BuildingUIType.Upgrade, "hint_upgrade", TaughtLevel, () => quests.ActivePanel);
 
-    async Task BuyAtStation(BuildingUIType step, string hint, int level, Node? quest = null)
+    async Task BuyAtStation(BuildingUIType step, string hint, int level, Func<Node?>? quest = null)
     {
         _station.OnlyStep = step;
         await _guide.Lead(() => _station.UI.Button?.Node, () => IsReached() || Popup() is not null, hint, quest);
@@ -28,7 +28,7 @@ partial class StartTutorial
     async Task CollectIncome()
     {
         var pin = _station.Node.All<CarStationCollectionPin>(includeInactive: false).First();
-        await _guide.Lead(() => pin.VisualCenter.Node, () => !income.CanCollectSafe(_station.Station.Type), "hint_collect", quests.ActivePanel);
+        await _guide.Lead(() => pin.VisualCenter.Node, () => !income.CanCollectSafe(_station.Station.Type), "hint_collect", () => quests.ActivePanel);
     }
 
     async Task Hire()

@@ -17,7 +17,7 @@ sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, Board
         game.PayFirstSpin();
         await guide.Lead(() => page.SpinButton.Node, () => IsOver || trip.Multiplier > 0, "boardgame_lesson_2");
         await WaitForPage(guide);
-        await guide.Lead(() => page.SpinButton.Node, () => IsOver || trip.Score > 0, "boardgame_lesson_3");
+        await guide.Lead(() => page.SpinButton.Node, () => IsOver || trip.Score > 0, "boardgame_lesson_3", () => Page?.Hub);
         await WaitForPage(guide);
         if (!IsOver && page.Sign is { } sign)
             await guide.Explain(sign, "boardgame_lesson_4");

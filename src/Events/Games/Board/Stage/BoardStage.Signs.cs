@@ -26,6 +26,7 @@ partial class BoardStage
 
     public Node Room => _skip.Node;
     public Node Sign => _sign.Node;
+    public Node Hub => _hub.Node;
     public Node? Partner => Roads.All[Roads.Played].Partner is null ? null : _partners[Roads.Played].Node;
 
     bool IsOver => _open.Contains(_table.Chests[^1].Number);
