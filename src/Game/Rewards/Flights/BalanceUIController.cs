@@ -16,7 +16,7 @@ public sealed class BalanceUIController(MUI ui)
     public BalanceTarget? BringBalanceElement(RewardId currency)
     {
         var panel = GetBalanceElement(currency);
-        return _purses.MaxBy(OrderOf) is { } purse && (panel is null || OrderOf(purse) >= OrderOf(panel)) ? purse.Bring(currency) : panel;
+        return _purses.MaxBy(OrderOf) is { } purse && (panel is null || OrderOf(purse) > OrderOf(panel) || panel.Node.IsIn(purse.Node)) ? purse.Bring(currency) : panel;
     }
 
     internal void Add(BalanceTarget element) => _shown.Add(element);
