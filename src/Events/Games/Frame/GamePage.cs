@@ -31,8 +31,20 @@ public abstract class GamePage : Window
         OpenByFade();
     }
 
+    /// <summary>The event is over: the page stays until its farewell covers it.</summary>
+    internal bool IsOver { private get; set; }
+
+    public override async Task WaitLeft(CancellationToken token)
+    {
+        if (IsOpened.CurrentValue)
+            await Observable.FromEvent<Window>(on => Closing += on, off => Closing -= off).FirstAsync(token);
+    }
+
+    protected override Tween FadeOut() => IsOver ? new Sequence(this).Unscaled().Interval(.35).Append(base.FadeOut()) : base.FadeOut();
+
     protected override void SubscribeEvents()
     {
+        IsOver = false;
         base.SubscribeEvents();
         if (_visit is not var (live, play))
             return;

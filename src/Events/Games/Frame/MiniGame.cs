@@ -206,7 +206,11 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     {
         var open = desk.Ui.OpenedWindows.Where(window => window is TPage or IPartOf<TPage>).Reverse().ToArray();
         foreach (var window in open)
+        {
+            if (window is GamePage page)
+                page.IsOver = definition.Closing is not null && Event.TookPart;
             window.CloseByFade();
+        }
         if (open is not [] && definition.Closing is null)
             desk.Ui.ShowWindowByFade<GameOverPopup>();
     }

@@ -109,7 +109,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
             throw;
         }
         if (!wasOpened)
-            await window.WaitClosed(token);
+            await window.WaitLeft(token);
     }
 
     bool TakeException(Type? type)

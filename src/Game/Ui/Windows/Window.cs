@@ -171,6 +171,9 @@ public abstract class Window : Component
             await Observable.FromEvent<Window>(on => Closed += on, off => Closed -= off).FirstAsync(token);
     }
 
+    /// <summary>Ends when the next window may have the screen.</summary>
+    public virtual Task WaitLeft(CancellationToken token) => WaitClosed(token);
+
     /// <summary>The button over the whole window, if a tap anywhere continues. Keys press it, too.</summary>
     private protected virtual Button? Anywhere => null;
 
