@@ -174,6 +174,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         {
             // The block is open, so its bubble isn't needed any more.
             Page.Bubble.Close();
+            Page.Timer.Block = null;
             Page.Found = found.Nuggets;
             return show(block, token);
         }, found.Prizes) { From = _ => Page.PlaceOf(block).Node };
