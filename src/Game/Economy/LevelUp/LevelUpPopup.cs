@@ -36,6 +36,9 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
         WhileOpen(Observable.CombineLatest(Model.Conditions.Select(condition => condition.Progress)).Subscribe(ShowProgress));
     }
 
+    /// <summary>Whoever moves on sees the camper until the rewards cover it, and not the road once more.</summary>
+    protected override Tween FadeOut() => HasChosenToLeave ? Tween.Timer(.3) : base.FadeOut();
+
     /// <summary>The map takes the popup's place. Above the popup, the bar that belongs to every page couldn't be tapped.</summary>
     void OpenMap()
     {

@@ -57,7 +57,9 @@ public sealed class LevelUpPresenter(
     /// <summary>Leads the player to the next stop, if he closes the popup to go there.</summary>
     public async Task Follow(LevelUpPopup popup, CancellationToken token)
     {
-        await popup.WaitClosed(token);
+        await Wait.Until(() => popup.IsLeft, token);
+        if (!popup.HasChosenToLeave)
+            await popup.WaitClosed(token);
         if (popup.HasChosenToLeave && CanLevelUp.CurrentValue)
             await LevelUp();
     }
