@@ -54,6 +54,7 @@ public abstract class ClosingPopup : AnnouncePopup
         var world = Make("view", new EventWorld(place)).Fill();
         world.Node.Add(new LampsOnStage(place));
         var whole = Node.Ui("closing").Fill().With(
+            kit.Surface(Surfaces.Plate(closing.Sheet, 1)).Fill(),
             kit.Surface(Surfaces.StarryNight()).Fill().Lies(sky =>
             {
                 var wide = Math.Max(1660, Lying.Width - Lying.Words + 60);
