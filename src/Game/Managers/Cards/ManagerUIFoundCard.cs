@@ -57,5 +57,6 @@ public class ManagerUIFoundCard : ManagerUICard
         _arrow.Node.ActiveSelf = !card.IsMaxLevel && cost.Duplicates.IsEnough;
         _duplicates.Tones = card.IsMaxLevel ? Tones.Gold : cost.Duplicates.IsEnough ? Tones.Green : Tones.Sky;
         _aura.Node.ActiveSelf = _upgrades.CanUpgrade(card);
+        _arrow.Sprite = Surfaces.Disc(_upgrades.CanUpgrade(card) ? Tones.Green : Tones.Locked, 72, 0);
     }
 }
