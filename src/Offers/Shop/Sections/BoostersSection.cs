@@ -13,6 +13,7 @@ sealed class BoostersSection(
 
     public ShopPlace Place => ShopPlace.Boosters;
     public bool IsAvailable => true;
+    public bool HasGift => boosters.Unseen > 0;
 
     /// <summary>The button that starts a booster, for the lesson that points at it. None before the shelf is built.</summary>
     public Node? UseButtonOf(OfferMultiplierType type) => _bays.Find(bay => bay.Booster.Type == type)?.Use.Node;
