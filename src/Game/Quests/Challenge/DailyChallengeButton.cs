@@ -34,6 +34,7 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
         var left = challenge.Progress.Daily.End - time.LocalNow;
         Button.TimeLeft = challenge.IsActive ? left : null;
         Button.IsUrgent = challenge.IsActive && left < LastCall
-            && (challenge.Quests.Any(quest => quest.IsReady) || challenge.Progress.Daily.Claimable.Any());
+            && (challenge.Quests.Any(quest => quest.IsReady) || challenge.Progress.Daily.Claimable.Any()
+                || challenge.Progress.Weekly.End == challenge.Progress.Daily.End && challenge.Progress.Weekly.Claimable.Any());
     }
 }
