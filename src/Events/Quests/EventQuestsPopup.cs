@@ -39,7 +39,11 @@ public sealed class EventQuestsPopup : Window
         WhileOpen(_quests.Claimed.Subscribe(_ => Count(seconds: .4f)));
         WhileOpen(_quests.Event.SecondsLeft.Subscribe(left => _left.Text = TimeSpan.FromSeconds(left).FormatTimeShort()));
         WhileOpen(_quests.Event.State.Where(state => state != CalendarEventState.Active).Subscribe(_ => CloseByFade()));
-        WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => _next.Text = "event_quests_left".Localized(_quests.UntilNext.FormatTimeEV4Max2())));
+        WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ =>
+        {
+            _next.Node.ActiveSelf = _quests.UntilNext.TotalSeconds < _quests.Event.SecondsLeft.CurrentValue;
+            _next.Text = "event_quests_left".Localized(_quests.UntilNext.FormatTimeEV4Max2());
+        }));
     }
 
     protected override void OnClosed() => _rows.Clear();
