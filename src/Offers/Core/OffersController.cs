@@ -5,7 +5,7 @@ namespace Offers;
 
 /// <summary>Brings the backend's offers to the player: a button for each while it runs, and once a day a window by itself.</summary>
 sealed class OffersController(
-    OffersService offers, IEnumerable<ManagerBundleOffer> bundles, PanelIconFlightService flights, MUI ui, Whereabouts player, Linker level) : IGameStartEvent
+    OffersService offers, IEnumerable<ManagerBundleOffer> bundles, PanelIconFlightService flights, ClocksService clocks, MUI ui, Whereabouts player, Linker level) : IGameStartEvent
 {
     const double LongestWait = 1;
 
@@ -15,7 +15,7 @@ sealed class OffersController(
 
     public void OnAwake()
     {
-        level.Own(Observable.Merge([offers.Changed, .. bundles.Select(bundle => bundle.Changed)]).Prepend(default(Unit)).Subscribe(_ => Refresh()));
+        level.Own(Observable.Merge([offers.Changed, clocks.Seconds.AsUnitObservable(), .. bundles.Select(bundle => bundle.Changed)]).Prepend(default(Unit)).Subscribe(_ => Refresh()));
         level.Own(Disposable.Create(() => Remove(_buttons.Keys)));
     }
 
