@@ -15,7 +15,7 @@ static class FolderTrouble
         : $"The game can't keep its files in {folder}:\n{exception.Message}\n\n{GetHelp(exception)}";
 
     static string GetHelp(Exception exception) =>
-        exception.IsDiskFull ? "Please delete something big, for the disk is full." :
-        exception.IsDiskLocked ? $"Please unlock the disk, for nobody can write on it. {Elsewhere}" :
+        exception.IsDiskFull ? "The disk is full. Please delete something big." :
+        exception.IsDiskLocked ? $"The disk is locked. Please unlock it. {Elsewhere}" :
         $"Please make sure that all in there is yours to read and to write. {Elsewhere}";
 }

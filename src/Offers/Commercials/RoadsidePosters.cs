@@ -21,7 +21,7 @@ static class RoadsidePosters
     {
         return
         [
-            Of("ROY'S TIRES", "NOW ROUND", SignColors.Green), Of("TOILET", "LAST ONE: 180 MI", SignColors.Purple), Of("DOTTIE'S", "BRING A LADDER", SignColors.Red),
+            Of("ROY'S TIRES", "NOW ROUND", SignColors.Green), Of("TOILET", "NEXT ONE: 180 MI", SignColors.Purple), Of("DOTTIE'S", "BRING A LADDER", SignColors.Red),
             Of("SUDS & SONS", "CLEANER. SMALLER.", SignColors.Blue), Of("STARLIGHT", "WALLS COST EXTRA", SignColors.Teal), Of("CRANE'S PAWN", "YOU'LL BE BACK", SignColors.Pink),
         ];
 

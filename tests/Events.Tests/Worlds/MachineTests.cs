@@ -24,7 +24,7 @@ public sealed class MachineTests
 
         player.Tap($"x{machine.Choices[^1]}");
         player.Tap(screen.PlayButton.Node);
-        Assert.Equal((25, $"{machine.Price - 25} more are needed"), (machine.Tokens.CurrentAmount, player.Tip));
+        Assert.Equal((25, $"You need {machine.Price - 25} more"), (machine.Tokens.CurrentAmount, player.Tip));
         Assert.Empty(errors.Errors);
     }
 

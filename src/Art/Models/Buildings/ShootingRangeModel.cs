@@ -5,12 +5,12 @@ namespace Art;
 /// <summary>A fairground gallery: tin ducks on the shelf, a target on the roof.</summary>
 sealed class ShootingRangeModel() : BuildingModel("shooting range")
 {
-    static readonly Sign Title = SignPainter.Word("SHOOTING", 4, .95f, SignColors.Orange);
+    static readonly Sign Title = SignPainter.Word("RANGE", 4, .95f, SignColors.Orange);
     static readonly Finish Red = 0xE0343A, Wood = 0xC98A4B, White = 0xFFFFFF;
 
     public override Color Accent => Color.Hex(0xE0703A);
     protected override Finish Pad => 0xD2AE86;
-    protected override Sign Promise => SignPainter.Word("SHOOTING", 3.6f, 1, SignColors.Orange);
+    protected override Sign Promise => SignPainter.Word("RANGE", 3.6f, 1, SignColors.Orange);
 
     protected override void Furnish(Lot lot)
     {

@@ -45,7 +45,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
                 kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"), kit.Amount(RewardLooks.Of(pack.Rewards[2]).Icon, "+1")),
             kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, kit.Hint("backyard_more_work")),
             _offered = kit.OfferRow(_offers, BackyardGame.Definition, RewardId.CurrencyShovel, this, BackyardIcons.Shovel, Ground, "backyard_borrowed"),
-            kit.Hint("game_leftovers")).ClosedByBackdrop();
+            kit.Hint("game_bought_keep")).ClosedByBackdrop();
     }
 
     protected override void OnOpened()

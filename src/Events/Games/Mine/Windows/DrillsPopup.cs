@@ -55,7 +55,7 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
             kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(drills), swap),
             .. _packs,
             _offered = kit.OfferRow(_offers, GoldRushGame.Definition, RewardId.CurrencyDrill, this, MineIcons.Drill, Ground, "mine_overtime"),
-            _leftovers = kit.Hint("game_leftovers"),
+            _leftovers = kit.Hint("game_bought_keep"),
         ]).ClosedByBackdrop();
     }
 

@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>A tailor for faces. Everybody comes out as somebody else, and leaves the tip of a stranger.</summary>
 sealed class BorrowedSkinModel() : BuildingModel("borrowed skin")
 {
-    static readonly Sign Title = SignPainter.Word("BORROWED SKIN", 6, 1.05f, SignColors.Purple);
+    static readonly Sign Title = SignPainter.Word("BORROWED FACE", 6, 1.05f, SignColors.Purple);
     static readonly Finish Gold = Satin(0xFFC24A), Velvet = 0x8A2E4A, Ink = Satin(0x241C2C);
 
     public override Color Accent => Color.Hex(0xA8406A);

@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>A shooting range for corks. Each place on it brings its own target.</summary>
-sealed class CorkRange() : ToyHouse("cork range", "SHOOTING", Toy.Red, 0xF0B4A0, SignColors.Red)
+sealed class CorkRange() : ToyHouse("cork range", "RANGE", Toy.Red, 0xF0B4A0, SignColors.Red)
 {
     /// <summary>Where the targets stand: metres to the south of the lot's middle, and up.</summary>
     public const float Shelf = -4.6f, ShelfHeight = 1.1f;
