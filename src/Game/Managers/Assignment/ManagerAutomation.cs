@@ -11,14 +11,14 @@ public sealed class ManagerAutomation(MManagers managers, MLevelStats levelStats
     public AutomationRequirement GetRequirement(StationId station) =>
         balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, levelStats.Stats.GetStat(station).Renovated.Value);
 
-    /// <summary>The manager who collects the income: the main one, or a legend in any place. Null when nobody is good enough.</summary>
-    public ManagerCard? GetAssignedCardGuaranteeingAutomatisation(StationId station) => managers.GetAssigned(station)
-        .Where((card, place) => (place == 0 || card.Config.Rarity > ManagerRarity.Epic) && card.CanAutomate(GetRequirement(station)))
-        .FirstOrDefault();
+    /// <summary>The first who is good enough to collect the income, whatever his place. Null when nobody is.</summary>
+    public ManagerCard? GetAssignedCardGuaranteeingAutomatisation(StationId station) => FindCollector(station, GetRequirement(station));
 
-    /// <summary>Whether its manager collects now, and won't be good enough for that once it is renovated.</summary>
-    public bool IsLostByRenovating(StationId station) => GetAssignedCardGuaranteeingAutomatisation(station) is { } card
-        && !card.CanAutomate(balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true));
+    /// <summary>Whether a manager collects now, and nobody will be good enough for that once it is renovated.</summary>
+    public bool IsLostByRenovating(StationId station) => !levelStats.Stats.GetStat(station).AutoCollect.Value && IsAutomatisatedByManager(station)
+        && FindCollector(station, balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true)) is null;
 
     public bool IsAutomatisatedByManager(StationId station) => GetAssignedCardGuaranteeingAutomatisation(station) is not null;
+
+    ManagerCard? FindCollector(StationId station, AutomationRequirement asked) => managers.GetAssigned(station).FirstOrDefault(card => card.CanAutomate(asked));
 }

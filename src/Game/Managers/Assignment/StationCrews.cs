@@ -19,14 +19,19 @@ public sealed class StationCrews(
     public Observable<Unit> Changed => Observable.Merge([
         onboarding.SlotRevealed.Skip(1).AsUnitObservable(), managers.Inventory.CollectionUpdated,
         .. levelStats.Stats.Stations.Values.Select(stat => Observable.Merge(
-            stat.AssignedManagers.Changes.Any, stat.Renovated.Skip(1).AsUnitObservable(), stat.RenovationVisited.Skip(1).AsUnitObservable()))]);
+            stat.AssignedManagers.Changes.Any, stat.Renovated.Skip(1).AsUnitObservable(), stat.RenovationVisited.Skip(1).AsUnitObservable(),
+            stat.AutoCollect.Skip(1).AsUnitObservable()))]);
 
     /// <summary>The state in which a place opens.</summary>
     public static StateName StateOf(int place) => Campaign.State(place * Campaign.LevelsInState);
 
-    public StationCrew Of(StationId station) => new(
-        managers.GetAssigned(station), automation.GetAssignedCardGuaranteeingAutomatisation(station), automation.GetRequirement(station),
-        managers.Inventory.GetTotalMultiplier(station));
+    /// <summary>Whoever collects the income comes first, then the others by their places.</summary>
+    public StationCrew Of(StationId station)
+    {
+        var collector = automation.GetAssignedCardGuaranteeingAutomatisation(station);
+        return new([.. managers.GetAssigned(station).OrderBy(card => card != collector)], collector, levelStats.Stats.GetStat(station).AutoCollect.Value,
+            automation.GetRequirement(station), managers.Inventory.GetTotalMultiplier(station));
+    }
 
     /// <summary>All of its trade, the best first.</summary>
     public IEnumerable<ManagerCard> Candidates(StationId station) => managers.Inventory.GetCorrectTypeCards(ManagersConfig.GetCorrespondingType(station.Type))
@@ -60,7 +65,7 @@ public sealed class StationCrews(
     /// <summary>Sends home managers for whom the station has no place, as there may be in a save from another version.</summary>
     public void Trim(StationId station)
     {
-        foreach (var card in managers.GetAssigned(station).Skip(Places))
+        foreach (var card in Of(station).Managers.Skip(Places))
             Recall(card);
     }
 
@@ -73,9 +78,11 @@ public sealed class StationCrews(
 
 /// <summary>Who works at a station at this moment, and what comes of it.</summary>
 /// <param name="Automating">Collects its income, if anybody does.</param>
-public sealed record StationCrew(IReadOnlyList<ManagerCard> Managers, ManagerCard? Automating, AutomationRequirement Requirement, float Multiplier)
+/// <param name="HasTill">The station collects by itself, whoever works there.</param>
+public sealed record StationCrew(
+    IReadOnlyList<ManagerCard> Managers, ManagerCard? Automating, bool HasTill, AutomationRequirement Requirement, float Multiplier)
 {
-    public bool IsAutomated => Automating is not null;
+    public bool IsAutomated => HasTill || Automating is not null;
 
     /// <summary>Whose face stands for the station.</summary>
     public ManagerCard? Main => Automating ?? Managers.FirstOrDefault();

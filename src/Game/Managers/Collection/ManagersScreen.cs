@@ -86,8 +86,8 @@ public sealed partial class ManagersScreen : Window
 
     void ShowCounts()
     {
-        StationId[] built = [.. from station in _levelStats.Stats.Stations where station.Value.UpgradedLevelNumber.Value > 0 select station.Key];
-        _automated.Text = $"{built.Count(_automation.IsAutomatisatedByManager)}/{built.Length}";
+        var built = _levelStats.Stats.Stations.Where(station => station.Value.UpgradedLevelNumber.Value > 0).ToArray();
+        _automated.Text = $"{built.Count(station => station.Value.AutoCollect.Value || _automation.IsAutomatisatedByManager(station.Key))}/{built.Length}";
         _count.Text = $"{Inventory.Cards.Count}/{Inventory.AllCards.Count}";
         for (var tab = 1; tab <= Trades.Length; tab++)
             _tabs.ShowUpgrade(tab, Inventory.Cards.Any(card => card.Config.HasStationType(Trades[tab - 1]) && _upgrades.CanUpgrade(card)));
