@@ -119,7 +119,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         if (canUpgrade)
         {
             _buy.Cost = Building.NextUpgradeCost;
-            _gain.Text = "+" + _money.Write(income / Building.CurrentIncome * _incomes.GetProfit(Building.StationIndex, level + 1) - income);
+            _gain.Text = "+" + _money.Write(income / Building.CurrentIncome * Building.GetIncome(level + 1) - income);
         }
         else
         {

@@ -61,9 +61,7 @@ public sealed class Building
     public SafeDouble NextUpgradeCost => _prices.GetUpgradePrice(StationIndex, CurrentLvl);
 
     /// <summary>What one service brings, before all that multiplies the income of the level.</summary>
-    public SafeDouble CurrentIncome => CanRenovate
-        ? _incomes.GetProfit(StationIndex, CurrentLvl) / _incomes.GetAutoMultiplierForLevel(StationIndex, CurrentLvl).AsSafeDouble()
-        : _incomes.GetProfit(StationIndex, CurrentLvl);
+    public SafeDouble CurrentIncome => GetIncome(CurrentLvl);
 
     /// <summary>Seconds that one service takes.</summary>
     public float ProcessingDuration => _levelStats.Stats.GetProcessDuration(Station, _balance.BalanceConfig.GetStationDuration(StationIndex));
@@ -84,6 +82,11 @@ public sealed class Building
         gems = 0;
         return _gems?.TryCalculate(CanRenovate ? RenovationCost : NextUpgradeCost, out gems) == true;
     }
+
+    /// <summary>What one service brings at a level. The star that asks for a renovation pays only after it.</summary>
+    public SafeDouble GetIncome(int level) => level > 0 && level == RenovationLevel && !Stat.Renovated.Value
+        ? _incomes.GetProfit(StationIndex, level) / _incomes.GetAutoMultiplierForLevel(StationIndex, level).AsSafeDouble()
+        : _incomes.GetProfit(StationIndex, level);
 
     int RenovationLevel => _balance.BalanceConfig.GetRenovationLevel(StationIndex);
 }
