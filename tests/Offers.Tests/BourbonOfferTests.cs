@@ -34,6 +34,17 @@ public class BourbonOfferTests
         }
     }
 
+    /// <summary>The businesses ask for common managers, and an epic one needs far more bourbon for the same levels.</summary>
+    [Fact]
+    public void Who_is_rarer_than_asked_needs_what_his_own_levels_cost()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var card = player.Get<MManagersInventory>().AddCard(ManagersConfig.GetCardConfig("manager_epic_refuel")!, 1, RewardSource.DebugMenu);
+        var next = player.Get<BourbonNeed>().FindNext(0)!;
+        Assert.Equal((card, Enumerable.Range(1, next.Level).Sum(level => player.Get<IManagerLevelCurve>().GetCurrencyToManagerUpgrade(level, ManagerRarity.Epic))), (next.Card, next.Price));
+        Assert.True(next.Price > next.Bourbon);
+    }
+
     [Fact]
     public void A_level_brings_one_barrel_which_goes_on_sale_after_half_a_day()
     {

@@ -19,8 +19,8 @@ public sealed class BourbonNeed(MManagers managers, LevelBalanceService balance,
     /// </summary>
     public Promotion? FindNext(int more)
     {
-        Promotion[] open = [.. FindPromotions().Where(promotion => promotion is { Card: not null, Bourbon: > 0 })];
-        return open.Where(promotion => promotion.Bourbon <= Held + more).MaxBy(promotion => promotion.Bourbon) ?? open.MinBy(promotion => promotion.Bourbon);
+        Promotion[] open = [.. FindPromotions().Where(promotion => promotion is { Card: not null, Price: > 0 })];
+        return open.Where(promotion => promotion.Price <= Held + more).MaxBy(promotion => promotion.Price) ?? open.MinBy(promotion => promotion.Price);
     }
 
     /// <summary>
@@ -37,11 +37,14 @@ public sealed class BourbonNeed(MManagers managers, LevelBalanceService balance,
             var card = free.Where(card => card.Config.HasStationType(ManagersConfig.GetCorrespondingType(type)) && card.CanAutomateByRarity(asked.Rarity))
                 .OrderByDescending(card => card.Config.Rarity).MinBy(card => curve.GetCurrencyToManagerUpgrade(card));
             free.Remove(card!);
-            var bourbon = 0;
+            var (bourbon, price) = (0, 0);
             // A legend can run the business at any level.
             for (var level = (card?.Level ?? 0) + 1; card?.CanAutomate(asked) != true && level <= asked.Level; level++)
+            {
                 bourbon += curve.GetCurrencyToManagerUpgrade(level, asked.Rarity);
-            promotions.Add(new(card, asked.Level, bourbon));
+                price += curve.GetCurrencyToManagerUpgrade(level, card?.Config.Rarity ?? asked.Rarity);
+            }
+            promotions.Add(new(card, asked.Level, bourbon, price));
         }
         return promotions;
     }
@@ -49,5 +52,6 @@ public sealed class BourbonNeed(MManagers managers, LevelBalanceService balance,
 
 /// <param name="Card">Null: the player has nobody for the business yet.</param>
 /// <param name="Level">The level that the business asks for, from 0.</param>
-/// <param name="Bourbon">What it takes to bring him to that level.</param>
-public sealed record Promotion(ManagerCard? Card, int Level, int Bourbon);
+/// <param name="Bourbon">What it would take if he were only as rare as the business asks. Barrels are measured by it.</param>
+/// <param name="Price">What it takes to bring him to that level.</param>
+public sealed record Promotion(ManagerCard? Card, int Level, int Bourbon, int Price);

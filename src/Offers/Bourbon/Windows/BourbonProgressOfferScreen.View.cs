@@ -70,16 +70,16 @@ partial class BourbonProgressOfferScreen
         var next = _need.FindNext(Offer.Bourbon);
         _face.DestroyChildren();
         _bar.Node.ActiveSelf = next is not null;
-        _enough.Node.ActiveSelf = next is { Bourbon: var needed } && needed <= _need.Held + Offer.Bourbon;
+        _enough.Node.ActiveSelf = next is { Price: var needed } && needed <= _need.Held + Offer.Bourbon;
         _nobody.Node.ActiveSelf = next is null;
         _nobody.SetText(_need.Missing > 0 ? "bourbon_for_newcomers" : "bourbon_for_nobody");
         _whom.Node.ActiveSelf = next is not null;
         if (next is not { Card.Config: var manager })
             return;
-        var reached = Math.Min(_need.Held + Offer.Bourbon, next.Bourbon);
+        var reached = Math.Min(_need.Held + Offer.Bourbon, next.Price);
         _face.Add(new Kit().Bust(ManagerLooks.All[manager.ID]).Sized(340, 340).At(Corner.Bottom, 0, -10));
         _whom.SetText("bourbon_for", manager.Name, next.Level + 1);
-        (_bar.Value, _bar.Text) = (reached / (float)next.Bourbon, "bourbon_share".Localized($"{reached:N0}", $"{next.Bourbon:N0}"));
+        (_bar.Value, _bar.Text) = (reached / (float)next.Price, "bourbon_share".Localized($"{reached:N0}", $"{next.Price:N0}"));
     }
 
     void ShowGift()
