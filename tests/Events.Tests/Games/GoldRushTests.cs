@@ -91,6 +91,26 @@ public sealed class GoldRushTests
         Assert.NotNull(Mine(player).Digging);
     }
 
+    [Fact]
+    public void Drills_that_were_bought_for_gems_wait_for_the_next_run()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (gems, drills) = Mine(player).Numbers.Swap;
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(gems);
+        player.Ui.ShowWindowByFade<DrillsPopup>();
+        player.WaitFor<DrillsPopup>();
+        player.Tap($"{gems}");
+        player.Game.Play(3);
+        Assert.Equal(GoldRushGame.FirstDrills + drills, Purse(player).Drills);
+
+        player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 10);
+        player.Close<GoldRushClosingPopup>();
+        Visit(player);
+        Assert.Equal(GoldRushGame.FirstDrills + drills, Purse(player).Drills);
+    }
+
     /// <summary>
     /// The run uses a server's document, and the game is restarted in between. The player is there when the mine closes, and buys the pass and 60
     /// drills during the last trade.

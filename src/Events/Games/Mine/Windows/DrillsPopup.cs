@@ -4,6 +4,7 @@ namespace Events;
 public sealed class DrillsPopup : Window, IPartOf<MineScreen>
 {
     static readonly RewardedPlacement Placement = new("gold_rush_drills", AdViewType.HybridEventShopRewardedLevels);
+    static readonly RewardSource Source = new("gold_rush");
     static readonly Tones Ground = new(0xB98AFF, 0x6E42D8);
 
     GoldMine _mine;
@@ -28,7 +29,7 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
         {
             var amount = _mine.DrillsForVideo;
             _mine.CountDrillVideo();
-            Give(amount, _video);
+            Give(new(RewardId.CurrencyDrill, RewardType.Currency, amount, Source), _video);
             Refresh();
         };
         var swap = kit.PriceButton(Look.Blue, Icon.Gem, $"{gems}");
@@ -40,7 +41,7 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
                 PrefsManager.Together(() =>
                 {
                     _gems.Spend(gems, "drills", "gold_rush", "swap");
-                    Give(drills, swap);
+                    Give(new Reward(RewardId.CurrencyDrill, RewardType.Currency, drills, Source).AsBought(), swap);
                 });
         };
         _packs = [.. _stall.Drills.Select(pack =>
@@ -76,5 +77,5 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
         _watching.Title.SetText(_video.IsFree ? "ad_on_the_house" : "mine_drills_watch");
     }
 
-    void Give(int amount, Node from) => _rewards.ApplyRewardsSimultaneously([new(RewardId.CurrencyDrill, RewardType.Currency, amount, new("gold_rush"))], _ => from).Detach();
+    void Give(Reward drills, Node from) => _rewards.ApplyRewardsSimultaneously([drills], _ => from).Detach();
 }
