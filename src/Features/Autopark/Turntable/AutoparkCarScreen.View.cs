@@ -20,7 +20,7 @@ partial class AutoparkCarScreen
     Node _actions;
     Group _sheetTaps;
     Bar _levels;
-    Label _level, _mostLevel, _now, _next, _gain, _most, _income;
+    Label _level, _mostLevel, _now, _next, _gain, _most, _income, _whence;
     Image _arrow;
     RowLayout _starRow;
     Amount _copies, _cost;
@@ -76,7 +76,7 @@ partial class AutoparkCarScreen
         _starsCard = kit.Card(196, kit.Space(2), (_starRow = kit.Row(-4)).Grow(), _addStar = kit.Button(Look.Green, "autopark_add_star", _copies).Sized(380, 154));
         _incomeCard = kit.Card(143, kit.Icon(Icon.Profit, 114), _income = kit.Text("autopark_income", Letters.Caption(46, Letters.LightBrown)), kit.Space(),
             _now = kit.Value("", Letters.Value(62)), _arrow = kit.Icon(Icon.Better, 66), _next = kit.Value("", Letters.Value(70, Letters.Green)));
-        _silverCard = kit.Card(196, kit.Column(6, kit.Text("autopark_not_found", Letters.Value(58)), kit.Text("autopark_from_chests", Letters.Caption(42))).Grow());
+        _silverCard = kit.Card(196, kit.Column(6, kit.Text("autopark_not_found", Letters.Value(58)), _whence = kit.Text("", Letters.Caption(42))).Grow());
         _gain = kit.Value("", Letters.Outlined(76, 0x14602A) with { Color = Color.Hex(0xB8FF7A) }).Sized(400, 96).At(Corner.Right, -20, 0).Free();
         _gain.Node.ActiveSelf = false;
         _incomeCard.With(_gain);
@@ -107,6 +107,8 @@ partial class AutoparkCarScreen
         _rarity.Holding(new Kit().Ribbon($"{_car.Rarity}".Localized().InCapitals(), look.Tones, look.Dark, 420, 78).At(Corner.Center));
         _position.Text = $"{cars.Index().First(other => other.Item == _car).Index + 1}/{cars.Count}";
         (_starsCard.Node.ActiveSelf, _silverCard.Node.ActiveSelf, _levels.Node.ActiveSelf) = (_car.IsUnlocked, !_car.IsUnlocked, _car.IsUnlocked);
+        var comesLater = _car.Rarity == AutoparkCarRarity.Legendary && !_chests.IsAvailable(_car.Rarity);
+        _whence.SetText(comesLater ? "autopark_chest_later" : "autopark_from_chests", _chests.GetFirstStop(_car.Rarity));
         _disc.Sprite = Surfaces.Disc(look.Tones, 176);
         _levels.Value = (float)_car.Level / _car.MaxLevel;
         (_level.Text, _mostLevel.Text) = ($"{_car.Level}", $"{_car.MaxLevel}");

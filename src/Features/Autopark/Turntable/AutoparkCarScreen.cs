@@ -7,6 +7,7 @@ namespace Features;
 sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
 {
     AutoparkInventory _inventory;
+    AutoparkChests _chests;
     AutoparkOnboarding _onboarding;
     BalanceProvider _parts;
     IShop? _shop;
@@ -24,9 +25,10 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
     /// <summary>The car that is shown, or drives in.</summary>
     public AutoparkCar Car => _car;
 
-    void Construct(AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, IEnumerable<IShop> shops, MAudio audio, MAnalytics analytics) =>
-        (_inventory, _onboarding, _parts, _shop, _audio, _analytics) =
-            (inventory, onboarding, stats.Get(RewardId.CurrencyAutoparkParts), shops.Only(), audio, analytics);
+    void Construct(
+        AutoparkInventory inventory, AutoparkChests chests, AutoparkOnboarding onboarding, GameStats stats, IEnumerable<IShop> shops, MAudio audio, MAnalytics analytics) =>
+        (_inventory, _chests, _onboarding, _parts, _shop, _audio, _analytics) =
+            (inventory, chests, onboarding, stats.Get(RewardId.CurrencyAutoparkParts), shops.Only(), audio, analytics);
 
     bool CanBuy => _shop is { IsOpen: true } && _onboarding.AreOffersOpened && ShopPlus.PlaceOf(RewardId.CurrencyAutoparkParts) is not null;
 
