@@ -35,6 +35,18 @@ public sealed class InvestorRemoteTests : IGameModule, IIncomeFactor
         Assert.Equal((false, SafeDouble.Zero), (investor.IsAllAutomated, investor.MaxAutomatedProfit));
     }
 
+    [Fact]
+    public void He_pays_what_he_has_named_once_all_businesses_collect()
+    {
+        using var player = new Newcomer();
+        player.Level.SetStationLevel(StationType.GasStation, 30);
+        player.Level.AddEmployee(StationType.GasStation, 0);
+        var investor = player.Get<InvestorRewardCalculator>();
+        var (before, named) = (investor.RawReward, investor.MaxAutomatedProfit);
+        player.Level.GetStat(StationType.GasStation).AutoCollect.Value = true;
+        Assert.Equal((true, 1), (named > before, Math.Round((investor.RawReward / named).GetValue(), 6)));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

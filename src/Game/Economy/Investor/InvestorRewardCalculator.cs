@@ -6,7 +6,6 @@ namespace Game;
 public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts level, MLevelStats levelStats, InvestorSettings settings)
 {
     const int LastEarlyStationLevel = 38;
-    const double AllAutomatedFakeMultiplier = 1.5;
 
     public static SafeDouble MinReward => 300.AsSafeDouble();
 
@@ -14,9 +13,9 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
     public SafeDouble QuestInvestorReward => GetRawReward(settings.IncludeManagersInQuestRewards);
     public SafeDouble RewardClamped => SafeDouble.Max(MinReward, RawReward);
 
-    /// <summary>What the investor would pay if all stations collected by themselves, and a little more, to make that worth the trouble.</summary>
+    /// <summary>What the investor would pay if all stations collected by themselves.</summary>
     public SafeDouble MaxAutomatedProfit => settings.PlainSeconds is not null ? SafeDouble.Zero
-        : income.GetIncomePerSecond(All) * (Weights.Automated * settings.RewardSeconds * AllAutomatedFakeMultiplier).AsSafeDouble();
+        : income.GetIncomePerSecond(All) * (Weights.Automated * settings.RewardSeconds).AsSafeDouble();
 
     public bool IsAllAutomated => settings.PlainSeconds is null && income.GetIncomePerSecond(NotAutomated) == SafeDouble.Zero;
 
