@@ -33,7 +33,7 @@ partial class TextLayout
     {
         Break(width);
         var count = _lines.Count;
-        if (count < 2 || Style.Align != TextAlign.Center || !float.IsFinite(width))
+        if (count < 2 || !float.IsFinite(width) || Style.Align != TextAlign.Center && !EndsInOrphan(width))
             return;
         var (low, high) = (width / 2, width);
         for (var i = 0; i < 6; i++)
@@ -43,6 +43,18 @@ partial class TextLayout
             (low, high) = isSound ? (low, middle) : (middle, high);
         }
         Break(high);
+    }
+
+    /// <summary>Whether the last line is a single short word. A line that the text itself begins doesn't count.</summary>
+    bool EndsInOrphan(float width)
+    {
+        var last = _lines[^1];
+        if (last.Width > width / 2 || last.First == 0 || _pieces[last.First - 1].Kind == TextPieceKind.NewLine)
+            return false;
+        for (var i = last.First; i < last.End; i++)
+            if (_pieces[i].Kind == TextPieceKind.Blank)
+                return false;
+        return true;
     }
 
     bool SplitsWord()
