@@ -27,7 +27,7 @@ partial class BackyardScreen
             _purse = kit.Tokens(RewardId.CurrencyShovel),
             Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36),
             _info = kit.RoundButton(Icon.Info, 96),
-            _presents = Node.Ui("presents").Sized(520, 250).With(
+            _presents = Node.Ui("presents").With(
                 kit.Tag("backyard_presents".Localized(), TagLook.Navy).At(Corner.Top),
                 _skip = kit.Button(Look.Orange, "backyard_skip").Sized(420, 130).At(Corner.Bottom)),
             close);
@@ -40,7 +40,7 @@ partial class BackyardScreen
     void Arrange(PageShape shape)
     {
         _foot.Arrange(shape, Stand, Lie);
-        _presents.At(Corner.Center, 0, shape.Lies ? 250 : 360);
+        _presents.Sized(520, shape.Lies ? 560 : 460).At(Corner.Center, 0, shape.Lies ? 405 : 465);
         _garden.Frame = (shape.Lies ? 14 * shape.Near : 596, shape.Near);
     }
 
