@@ -9,7 +9,7 @@ public sealed class ManagerStatsPanel(Kit kit, bool isNarrow) : Component
     public void Show(ManagerCard card, IManagerLevelCurve curve, bool showsNext)
     {
         var manager = card.Config;
-        var sentence = isNarrow ? Letters.Paragraph(38, Letters.LightBrown) with { Align = TextAlign.Left } : Letters.Caption(46, Letters.LightBrown);
+        var sentence = (isNarrow ? Letters.Paragraph(38, Letters.LightBrown) : Letters.Caption(46, Letters.LightBrown)) with { Align = TextAlign.Left };
         Node.Holding([
             Growing(manager.IsForSpeed ? Icon.Speed : Icon.Profit, manager.UpgradeableAbilityText, level => curve.GetManagerProfitMultiplier(level, manager)),
             .. manager.Abilities.Select(ability => ability is StationsBoostAbility boost
