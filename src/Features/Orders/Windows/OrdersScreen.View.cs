@@ -2,7 +2,8 @@ namespace Features;
 
 partial class OrdersScreen
 {
-    KitButton _close, _info;
+    KitButton _close;
+    RoundButton _info;
     BottomBar _bar;
 
     protected override Node Build(Kit kit)
@@ -11,7 +12,7 @@ partial class OrdersScreen
             page.Build(kit);
         _bar = kit.BottomBar(null, [kit.BottomTab(Icon.Quest, "orders_tab")], [kit.BottomTab(OrderPapers.Recipe, "orders_recipes_tab")], turnsUpright: true);
         _close = kit.CloseButton().At(Corner.TopRight, -29, -18);
-        _info = kit.IconButton(Look.Blue, Icon.Info, 96).At(Corner.TopRight, -170, -26);
+        _info = kit.RoundButton(Icon.Info, 104).At(Corner.TopRight, -172, -25);
         var head = Node.Ui("head").Sized(Kit.PageWidth, 147).At(Corner.Top).Lies(head => head.At(Corner.TopRight)).With(
             kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 56, -29), _info, _close);
         var whole = Node.Ui("cellar").Fill().With([.. Pages.Select(page => page.Ground)]);
