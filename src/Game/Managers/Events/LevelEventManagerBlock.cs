@@ -70,11 +70,11 @@ partial class Kit
         var block = new LevelEventManagerBlock
         {
             Found = ManagerCard<ManagerUIFoundCard>(width), NotFound = ManagerCard<ManagerUINotFoundCard>(width), Multiplier = Stat(Art.Icon.Profit, ""),
-            Price = price, UpgradeButton = Button(Look.Green, "manager_upgrade", price).Sized(width, 190), FindButton = Button(Look.Green, "").Sized(width, 150), Remark = Paragraph("", width),
+            Price = price, UpgradeButton = Button(Look.Green, "manager_upgrade", price).Sized(width, 190), FindButton = Button(Look.Green, "").Sized(width, 190), Remark = Paragraph("", width),
         };
         block.Found.Interactable = block.NotFound.Interactable = false;
         block.Multiplier.Node.Require<LayoutItem>().Grow = 0;
-        Column(30, block.Found, block.NotFound, block.Multiplier, block.UpgradeButton, block.Remark, block.FindButton).Aligned(Corner.Top).Grow().Node.Add(block);
+        Column(30, block.Found, block.NotFound, block.Multiplier, block.UpgradeButton, block.FindButton, block.Remark).Aligned(Corner.Top).Grow().Node.Add(block);
         return block;
     }
 }

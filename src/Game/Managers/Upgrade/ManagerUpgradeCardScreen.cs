@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 
 namespace Game;
@@ -55,5 +56,7 @@ public sealed partial class ManagerUpgradeCardScreen : ModeledWindow<ManagerUpgr
         _remark.Node.ActiveSelf = !canGrow;
         _remark.SetText(Model.PreviewOnly ? $"manager_source_{Card.Config.Source}" : "manager_max_level");
         _buttons.Node.ActiveSelf = canGrow || _lead.Node.ActiveSelf;
+        _lead.Look = canGrow ? Look.Blue : Look.Green;
+        _lead.Sized(canGrow ? 370 : 630, 205);
     }
 }
