@@ -47,7 +47,7 @@ partial class RestStop
             kit.Icon(Icon.Phone, 240).At(Corner.TopLeft, 90, -90),
             kit.Text("operation_wake", Letters.Title(112, 0x5A2408)).Sized(900, 150).At(Corner.TopRight, -60, -100),
             kit.Text("operation_wake_line", Letters.Outlined(52, 0x5A2408)).Sized(900, 70).At(Corner.TopRight, -60, -250),
-            kit.Row(80, (_video = kit.AdButton()).Button.Sized(610, 220), (_buy = kit.PriceButton(Look.Blue, Icon.Gem, $"{GemsToWake}")).Sized(530, 220))
+            kit.Row(40, (_video = kit.AdButton()).Button.Sized(590, 220), (_buy = kit.PriceButton(Look.Blue, Icon.Gem, $"{GemsToWake}")).Sized(590, 220))
                 .Sized(1220, 220).At(Corner.Bottom, 0, 110)),
         _closed = Node.Ui("closed").Fill().With(
             kit.Prop(NightWatch.Dale, 480).At(Corner.BottomLeft, 130, 170),

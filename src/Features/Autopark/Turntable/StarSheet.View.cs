@@ -2,7 +2,7 @@ namespace Features;
 
 partial class StarSheet
 {
-    const float Height = 1090, Hidden = Height + 260, RowWidth = 1232, SlotSize = 180, PoolSize = 190, SpentSize = 150;
+    const float Height = 1120, Hidden = Height + 260, RowWidth = 1232, SlotSize = 180, PoolSize = 190, SpentSize = 150;
     const int SlotsInRow = 6;
 
     internal Image Frame { get; private init; }
@@ -38,7 +38,7 @@ partial class StarSheet
             _below = Node.Ui("below").Fill().With(
                 _add.At(Corner.Top, 0, -668), _missing = kit.Text("autopark_need_more", Letters.Caption(46, Letters.LightBrown)).Sized(RowWidth, 150).At(Corner.Top, 0, -668),
                 _poolTitle = kit.Value("", Letters.Value(42, Letters.LightBrown)).Sized(RowWidth, 50).At(Corner.Top, 0, -826),
-                _pool = kit.Row(22).Sized(RowWidth, PoolSize).At(Corner.Top, 0, -882)));
+                _pool = kit.Row(22).Sized(RowWidth, PoolSize).At(Corner.Top, 0, -908)));
         _result = Node.Ui("result").Fill().With(
             kit.Text("autopark_new_star", Letters.Title(150, 0x8A3E04)).Sized(RowWidth, 180).At(Corner.Top, 0, -262),
             _gain = kit.Value("", Letters.Value(64, Letters.Green)).Sized(RowWidth, 84).At(Corner.Top, 0, -440),

@@ -74,7 +74,7 @@ sealed class StateModel : Component
 
     Image Number(Kit kit, int number, int stop)
     {
-        var size = stop == _stop ? 128 : 96;
+        var size = stop == _stop ? 118 : 80;
         var look = stop == _stop ? Tones.Gold : stop < _stop ? Tones.Green : Tones.Locked;
         return Kit.Picture(Surfaces.Disc(look, size), size, size).With(kit.Value($"{number}", Letters.Outlined(size * .5f)).Fill());
     }

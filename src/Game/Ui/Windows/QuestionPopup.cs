@@ -28,6 +28,6 @@ public abstract class QuestionPopup : Window
             _isSure = true;
             CloseByFade();
         };
-        return kit.Row(stay, YesButton);
+        return kit.Row(Kit.WideGap, stay, YesButton);
     }
 }
