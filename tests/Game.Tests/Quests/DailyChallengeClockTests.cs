@@ -65,4 +65,21 @@ public sealed class DailyChallengeClockTests
 
         DateTimeOffset At(string local) => new(DateTime.Parse($"2030-{local}", CultureInfo.InvariantCulture), zone.BaseUtcOffset);
     }
+
+    /// <summary>From London to New York, with the game open at these hours of London's time.</summary>
+    [Fact]
+    public void A_journey_to_the_west_ends_no_day_before_its_midnight()
+    {
+        var save = Newcomer.SaveOn(2);
+        foreach (var (hour, zone, medals) in new[] { (12, 0, 0), (21, -5, 120), (28, -5, 120), (30, -5, 0) })
+        {
+            var there = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(zone), "", "");
+            using var game = new GameHost(save, new SimulatedTime(new DateTimeOffset(2030, 1, 9, 0, 0, 0, TimeSpan.Zero).AddHours(hour), there), seed: 1, isWatched: false);
+            game.EnterLevel();
+            var progress = game.Level!.Get<MDailyChallengeEvent>().Progress;
+            Assert.Equal((hour, medals), (hour, progress.Daily.Tokens.CurrentValue));
+            if (hour == 12)
+                progress.Add(120);
+        }
+    }
 }

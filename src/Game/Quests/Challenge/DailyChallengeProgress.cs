@@ -63,8 +63,8 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
         balance.ResolveDaily(isNewDay: false);
         balance.ResolveWeekly(isNewWeek: false);
         (Daily.Milestones, Weekly.Milestones) = (balance.GetDailyMilestones(_saved.DV), balance.WeeklyMilestones);
-        Daily.Load(_saved.DT, _saved.DRT.ParseToTime(), _saved.CDM);
-        Weekly.Load(_saved.WT, _saved.WRT.ParseToTime(), _saved.CWM);
+        Daily.Load(_saved.DT, ReadMidnight(_saved.DRT), _saved.CDM);
+        Weekly.Load(_saved.WT, ReadMidnight(_saved.WRT), _saved.CWM);
         CheckTimer();
     }
 
@@ -117,12 +117,19 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
 
     void Save()
     {
-        (_saved.DT, _saved.DRT, _saved.CDM) = (Daily.Tokens.CurrentValue, Daily.End.ParseForSaves(), Daily.ClaimedText);
-        (_saved.WT, _saved.WRT, _saved.CWM) = (Weekly.Tokens.CurrentValue, Weekly.End.ParseForSaves(), Weekly.ClaimedText);
+        (_saved.DT, _saved.DRT, _saved.CDM) = (Daily.Tokens.CurrentValue, WriteMidnight(Daily.End), Daily.ClaimedText);
+        (_saved.WT, _saved.WRT, _saved.CWM) = (Weekly.Tokens.CurrentValue, WriteMidnight(Weekly.End), Weekly.ClaimedText);
         PrefsManager.SetRecord(PrefKeys.DailyChallengeProgressData, _saved);
         if (_saved.WT > 0)
             PrefsManager.SetTime(PrefKeys.DailyChallengeWeeklyResetDate, Weekly.End);
     }
+
+    /// <summary>A midnight is that of the place where the player is when it comes, so it is saved without a zone.</summary>
+    static string WriteMidnight(DateTime midnight) => DateTime.SpecifyKind(midnight, DateTimeKind.Utc).ParseForSaves();
+
+    /// <summary>Earlier versions saved the moment: whatever is no midnight is one.</summary>
+    static DateTime ReadMidnight(string text) =>
+        text.ParseToTimeUtc() is { TimeOfDay.Ticks: 0 } midnight ? DateTime.SpecifyKind(midnight, DateTimeKind.Unspecified) : text.ParseToTime();
 
     sealed class DailyChallengeProgressData
     {
