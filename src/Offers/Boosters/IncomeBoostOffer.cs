@@ -19,12 +19,12 @@ public sealed class IncomeBoostOffer : IIncomeBoost, IDisposable
     public IncomeBoostOffer(ClocksService clocks, IncomeBoostersPauseService pause, LevelKeys level, QuestEvents events, MAnalytics analytics,
         IEnumerable<IAdBoostBonus> bonuses)
     {
-        (_clock, _pause, _events, _analytics, _bonuses) = (clocks.Get(GameClockId.LocalTime), pause, events, analytics, bonuses);
+        (_clock, _pause, _events, _analytics, _bonuses) = (clocks.Get(GameClockId.FairUtc), pause, events, analytics, bonuses);
         (Placement, _keys) = level.IsCore
             ? (RewardedPlacement.IncomeOffer, (BoosterKeys.DoubledSince, BoosterKeys.DoubledFor))
             : (RewardedPlacement.LevelEventIncomeOffer, (BoosterKeys.EventDoubledSince, BoosterKeys.EventDoubledFor));
-        _timer = clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false, pause.TimersPaused);
-        if (PrefsManager.GetTime(_keys.Since) is { } since)
+        _timer = clocks.CreateRealtime(GameClockId.FairUtc, tickUnderAds: false, pause.TimersPaused);
+        if (PrefsManager.GetUtcTime(_keys.Since) is { } since)
             _timer.Start(_clock.EndOf(since, PrefsManager.GetFloat(_keys.For)));
         _saving = _timer.Resumed.Subscribe(_ => Save());
     }

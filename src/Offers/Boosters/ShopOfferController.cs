@@ -19,12 +19,12 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
 
     public ShopOfferController(ClocksService clocks, IncomeBoostersPauseService pause, QuestEvents events, MAnalytics analytics)
     {
-        (_clock, _pause, _events, _analytics) = (clocks.Get(GameClockId.LocalTime), pause, events, analytics);
+        (_clock, _pause, _events, _analytics) = (clocks.Get(GameClockId.FairUtc), pause, events, analytics);
         _timers = ProfitBooster.All.ToDictionary(
-            booster => booster.Type, _ => clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false, pause.TimersPaused));
+            booster => booster.Type, _ => clocks.CreateRealtime(GameClockId.FairUtc, tickUnderAds: false, pause.TimersPaused));
         foreach (var run in PrefsManager.GetRecord<ListWrapper<NewOfferSaveData>>(BoosterKeys.Running).List)
             if (_timers.TryGetValue(run._multiplierType, out var timer))
-                timer.Start(_clock.EndOf(run._savedTime.ParseToTime(), run._duration));
+                timer.Start(_clock.EndOf(run._savedTime.ParseToTimeUtc(), run._duration));
         _saving = _timers.Values.Select(timer => timer.Resumed).Merge().Subscribe(_ => SaveRuns());
     }
 

@@ -25,7 +25,7 @@ public sealed class MiniOrdersService(
 
     readonly ReactiveProperty<MiniOrdersState> _state = new();
     readonly ReactiveProperty<int> _servedCars = new();
-    readonly ICountdownTimer _poolAge = level.Own(clocks.CreateGameTime(GameClockId.LocalTime));
+    readonly ICountdownTimer _poolAge = level.Own(clocks.CreateGameTime(GameClockId.FairUtc));
     bool _isOffered;
 
     public ReadOnlyReactiveProperty<MiniOrdersState> State => _state;

@@ -15,7 +15,7 @@ public sealed class ClocksService : IDisposable
     {
         _application = game.Application;
         _ads = ads.Only();
-        _clocks = [new LocalTimeClock(local), new ServerUtcClock(game.Clock, servers)];
+        _clocks = [new LocalTimeClock(local), new ServerUtcClock(game.Clock, servers), new FairUtcClock(local)];
         _ticking = Observable.Interval(TimeSpan.FromSeconds(1)).Merge(Away.Where(isAway => !isAway).AsUnitObservable()).Subscribe(_ => Tick());
     }
 

@@ -6,6 +6,9 @@ public enum GameClockId
 {
     LocalTime,
     ServerUtc,
+
+    /// <summary>Universal time, for what runs for a while: summer time and journeys don't move it.</summary>
+    FairUtc,
 }
 
 /// <summary>A clock that features use.</summary>

@@ -22,11 +22,11 @@ public sealed class GemBooster : IRewardFactor, IDisposable
     {
         _analytics = analytics;
         _json.Sources = [.. _json.Sources.Concat(Enumerable.Repeat(UnknownSource, Math.Max(0, Amount))).Take(Amount)];
-        _timer = clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false, pause.TimersPaused);
+        _timer = clocks.CreateRealtime(GameClockId.FairUtc, tickUnderAds: false, pause.TimersPaused);
         _saving = _timer.Resumed.Subscribe(_ => Save());
         if (_json.EndTime.Length > 0)
-            _timer.Start(_json.EndTime.ParseToTime() is var end && _json.SecondsLeft is > 0 and var left
-                ? clocks.Get(GameClockId.LocalTime).EndOf(end.AddSeconds(-left), left) : end);
+            _timer.Start(_json.EndTime.ParseToTimeUtc() is var end && _json.SecondsLeft is > 0 and var left
+                ? clocks.Get(GameClockId.FairUtc).EndOf(end.AddSeconds(-left), left) : end);
     }
 
     /// <summary>In stock.</summary>

@@ -48,6 +48,20 @@ public class GemBoosterTests
     }
 
     [Fact]
+    public void Summer_time_takes_nothing_from_a_booster()
+    {
+        var time = new SimulatedTime(new(2030, 3, 10, 6, 50, 0, TimeSpan.Zero), TimeZoneInfo.FindSystemTimeZoneById("America/New_York"));
+        using var game = new GameHost(Newcomer.SaveOn(2), time, seed: 1, isWatched: false);
+        game.EnterLevel();
+        var booster = game.Level!.Get<GemBooster>();
+        booster.AddAmount(1, "test");
+        booster.TryActivate();
+        time.Advance(TimeSpan.FromMinutes(15));
+        game.Play(1.1);
+        Assert.InRange(booster.Remaining.TotalMinutes, 14.9, 15);
+    }
+
+    [Fact]
     public void While_a_booster_runs_the_payment_window_names_as_many_gems_as_will_come()
     {
         using var player = new Newcomer();

@@ -11,7 +11,7 @@ public sealed class SLevelEventCurrencyInvestor(
     CurrencyInvestorSettings settings, FairClock time, ClocksService clocks, ILevelFacts level, MLevelStats levelStats, RewardService rewards,
     IEnumerable<ICurrencyInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
-    readonly ICountdownTimer _rest = scene.Own(clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false));
+    readonly ICountdownTimer _rest = scene.Own(clocks.CreateRealtime(GameClockId.FairUtc, tickUnderAds: false));
     readonly ICurrencyInvestorPopup? _popup = popups.Only();
     bool _isOffering;
 
