@@ -71,7 +71,9 @@ public sealed class FairClock : IDisposable
         }
     }
 
-    public TimeSpan UntilMidnight => LocalNow is var now ? now.Date.AddDays(1) - now : default;
+    /// <summary>Until the player's next day, also when summer time begins or ends before it.</summary>
+    public TimeSpan UntilMidnight =>
+        LocalNow.Date.AddDays(1).Ticks is var midnight ? new(midnight - OffsetAt(new(midnight - _state.Zone, DateTimeKind.Utc)) - Now.Ticks) : default;
 
     /// <summary>Saves under the key that a wait begins now.</summary>
     public void Begin(string key) => PrefsManager.SetTime(key, Now);

@@ -31,7 +31,7 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
 
     void ShowTime()
     {
-        var left = challenge.Progress.Daily.End - time.LocalNow;
+        var left = time.UntilMidnight;
         Button.TimeLeft = challenge.IsActive ? left : null;
         Button.IsUrgent = challenge.IsActive && left < LastCall
             && (challenge.Quests.Any(quest => quest.IsReady) || challenge.Progress.Daily.Claimable.Any()
