@@ -10,7 +10,7 @@ partial class PlayerDialogueScreen
     readonly Dictionary<PlayerDialogueConfig, CharacterView> _speakers = [];
     readonly Group _vignette = new(), _speech = new();
     Button _back;
-    Node _content, _stage, _dots;
+    Node _content, _stage, _dots, _feet;
     Image _bubble, _tail, _more;
     NamePlate _plate;
     Label _text;
@@ -32,7 +32,10 @@ partial class PlayerDialogueScreen
             _tail = kit.Surface(Surfaces.BubbleTail()).Sized(140, 120).At(Corner.Top, Corner.Bottom),
             _plate = kit.NamePlate().At(Corner.Top, Corner.Center),
             _more = kit.Surface(Surfaces.MoreMark()).Sized(50, 34).At(Corner.BottomRight, Corner.Center, -68, 50).Stirring(new Nudge(new(0, -10))));
-        var speech = Node.Ui("speech").Fill().With(_bubble,
+        _feet = Node.Ui("feet").Sized(9000, 340).At(Corner.Bottom, Corner.Center, 0, BarHeight + 170);
+        _feet.Add(new Image(Surfaces.Fade(Dusk)) { TakesTaps = false });
+        _feet.Transform.LocalScale = new(1, -1, 1);
+        var speech = Node.Ui("speech").Fill().With(_feet, _bubble,
             kit.Text("tap_to_continue", Letters.Caption(44, 0xC4CCF0)).Sized(1100, 60).At(Corner.Bottom, Corner.Center, 0, 92));
         speech.Add(_speech);
         _speech.BlocksTaps = false;
@@ -85,6 +88,7 @@ partial class PlayerDialogueScreen
     /// <summary>In a window that lies, the speaker stands beside the bubble, not behind it.</summary>
     void PointAtSpeaker()
     {
+        _feet.ActiveSelf = Lying.IsNow && Model.ShowVignette;
         var side = _isRightSpeaking ? 1 : -1;
         var (plate, tail) = Lying.IsNow ? (LyingPlateAside, LyingTailAside) : (PlateAside, TailAside);
         _plate.Rect.AnchoredPosition = new(side * plate, 0);
