@@ -34,7 +34,7 @@ static class Reel
     /// <summary>The socket around an eye, and a brow that has seen enough forms.</summary>
     public static void Socket(MeshBuilder mesh, Finish skin)
     {
-        using (mesh.At(z: .72f, pitch: 90))
+        using (mesh.At(z: .72f, pitch: -90))
             mesh.Lathe(default, [(.9f, -1.2f), (1.04f, -.3f), (1.04f, -.06f), (.96f, .14f), (.76f, .2f), (.74f, -.3f)],
                 [skin, skin, 0xFFFFFF, 0xFFFFFF, 0x9AB4D8], 32, Caps.None);
         mesh.Tube(Arc(.92f, .3f, new(0, .86f, .86f)), .15f, skin.Shade(.6f), sides: 8);
