@@ -14,6 +14,11 @@ static partial class Keepsakes
 
     static ReadOnlySpan<int> Sides => [-1, 1];
 
+    static readonly Dictionary<VaultBuff, Trinket> Standing = [];
+
+    /// <summary>The same thing, standing on the lower edge of its picture.</summary>
+    public static Trinket Grounded(VaultBuff card) => Standing.TryGetValue(card, out var known) ? known : Standing[card] = Of(card) with { Stands = true, Roll = 0 };
+
     public static Trinket Of(VaultBuff card) => (_byCard ??= new()
     {
         [MuscleCarVaultCard] = MuscleCar, [WallStreetBookVaultCard] = MoneyBook, [OldTiresVaultCard] = Tires, [OldTVVaultCard] = Television,
