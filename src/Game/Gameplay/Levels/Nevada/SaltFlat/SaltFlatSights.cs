@@ -96,9 +96,16 @@ static class SaltFlatSights
         mesh.Triangle(foot, top, clew, 0xFFC62E).Triangle(top, foot, clew, 0xFF5A2E).Ball(new(0, .9f, .6f), new(.32f), 0xE8392F, 0);
     });
 
+    static Node Yacht()
+    {
+        var yacht = LandYacht.Moving();
+        yacht.Add(new GroundShadow { Box = new(new(-.9f, 0, -1.4f), new(.9f, 1.6f, 1.4f)) });
+        return yacht;
+    }
+
     public static readonly Prop Regatta = new("regatta", mesh => GroundMarks.Rings(Crack, .16f, 3.2f, 5).AddTo(mesh, 0, 0))
     {
-        Life = () => [LandYacht.Moving().Circling(new(4.1f), 8), LandYacht.Moving().Circling(new(4.1f), 8, 130)],
+        Life = () => [Yacht().Circling(new(4.1f), 8), Yacht().Circling(new(4.1f), 8, 130)],
     };
 
     public static readonly Prop Heap = new("salt heap", mesh => mesh

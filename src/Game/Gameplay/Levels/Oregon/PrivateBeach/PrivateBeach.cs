@@ -50,7 +50,7 @@ static class PrivateBeach
             new(Floe(true), -14.5f, -26, 20), new(Floe(true), -13.5f, -35.5f, 140, .9f), new(Floe(false), -24.5f, -40, 10, 1.2f),
             .. Enumerable.Range(0, 4).Select(i => new Sight(Cabin(i), -7.3f, -20.5f - i * 4.6f, 6, 1.15f) { Room = 2, Arrives = Debut.PopsOut }),
             new(Private, -19.6f, -19.8f, 4, 1.15f) { Room = 2 },
-            new(Bather, -24.5f, -14.5f, 0, 1.25f) { Room = 2 }, new(Driftwood, -19, 20, 30, 1.4f), new(Stack(4), 21, 26, 0, .6f) { Room = 3 },
+            new(Bather, -24.5f, -14.5f, 0, 1.25f) { Room = 2 }, new(Driftwood, -19.6f, 21.4f, 30, 1.4f), new(Stack(4), 21, 26, 0, .6f) { Room = 3 },
             new(GroundMarks.Shield, 1.85f, 24) { Room = 0 },
         ],
         Attractions = [new("last_summer", new(Frozen, -7.9f, -40.5f, 8, 1.15f) { Room = 3 }, LastSummer.Thawed)],
