@@ -55,7 +55,7 @@ partial class OfflineIncomePopup
         _view.Fill();
         var (right, left) = (shape.Lies ? 1130 : 0, shape.Lies ? (shape.Size.X - 1130) / 2 - shape.Size.X / 2 : 0);
         if (shape.Lies)
-            _view.Look(new(-left * LyingMetres / shape.Size.Y, 2.1f, 0), LyingMetres);
+            _view.Look(new(-left * LyingMetres / shape.Size.Y, 2.32f, 0), LyingMetres);
         else
             _view.Look(new(0, .62f, 0), 6.6f / 1320 * shape.Size.Y);
         _flags.On(_view, new(0, 2.45f, .05f));
