@@ -26,7 +26,7 @@ public abstract class UfoTicketPopup(int row, string name, HeaderLook look) : Wi
         price.Purchased += _ => CloseByFade();
         return kit.PicturePopup($"{name}_ticket", look, kit.BehindHead(row == 1 ? Excursions.ToTheMoon(kit) : Excursions.ToSaturn(kit)),
             kit.Text($"{name}_line", Letters.Outlined(40, look.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(480, 110),
-            [.. cards.Chunk(Side).Select(side => kit.Row([.. side]).Node), price.Button.Large().Node]).ClosedByBackdrop();
+            [.. cards.Chunk(Side).Select(side => kit.Row([.. side]).Node), price.Button.Large().Node, kit.Paragraph("ufo_rule_levels").Node]).ClosedByBackdrop();
     }
 }
 
