@@ -6,6 +6,7 @@ sealed class ProfileModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<Wardrobe>()
         .Single<WardrobeRewards>(typeof(IRewardProvider), typeof(IRewardVisualSource))
+        .Single<OwnedThings>(typeof(IRewardInterceptor))
         .Single<NameGift>()
         .Single<ProfileRow>(typeof(ISettingsRow))
         .Single<MovingRow>(typeof(ISettingsRow))

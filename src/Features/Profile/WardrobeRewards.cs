@@ -25,6 +25,13 @@ sealed class WardrobeRewards(Wardrobe wardrobe, Portraits portraits, IEnumerable
         : FaceOf(reward) is { } face ? new(portraits.Of(face.Look), "reward_face") { Rarity = face.Colors, Single = "reward_face" }
         : null;
 
-    static ProfileFrame? FrameOf(Reward reward) => reward.Type == RewardType.Frame ? ProfileFrames.All.FirstOrDefault(frame => frame.Reward == reward.ID) : null;
-    static Avatar? FaceOf(Reward reward) => reward.Type == RewardType.Avatar ? Avatars.All.FirstOrDefault(face => face.Reward == reward.ID) : null;
+    internal static ProfileFrame? FrameOf(Reward reward) => reward.Type == RewardType.Frame ? ProfileFrames.All.FirstOrDefault(frame => frame.Reward == reward.ID) : null;
+    internal static Avatar? FaceOf(Reward reward) => reward.Type == RewardType.Avatar ? Avatars.All.FirstOrDefault(face => face.Reward == reward.ID) : null;
+}
+
+/// <summary>What the player has already is no present: lists don't show it.</summary>
+sealed class OwnedThings(Lazy<Wardrobe> wardrobe) : IRewardInterceptor
+{
+    public Reward? Replace(Reward reward) =>
+        WardrobeRewards.FrameOf(reward) is { } frame && wardrobe.Value.Frames.Has(frame.Id) || WardrobeRewards.FaceOf(reward) is { } face && wardrobe.Value.Faces.Has(face.Id) ? null : reward;
 }
