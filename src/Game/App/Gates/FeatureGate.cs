@@ -29,6 +29,13 @@ public sealed class FeatureGate
     /// <summary>Opens the feature, however far the player is: a lesson has led there, or the player already owns what it sells.</summary>
     public void Open() => Raise(GateState.Open);
 
+    /// <summary>The player has just chosen the other collection.</summary>
+    internal void CloseIfForbidden()
+    {
+        if (!_isAllowed())
+            _state.Value = GateState.Hidden;
+    }
+
     void Raise(GateState state)
     {
         if (_state.Value < state && _isAllowed())

@@ -34,6 +34,7 @@ public sealed class FeatureGates(
                 gate.Announce();
         }
         scene.Own(gate.State.Subscribe(state => Remember(feature, state)));
+        scene.Own(collection.Kind.Subscribe(_ => gate.CloseIfForbidden()));
         if (business is { } awaited)
             scene.Own(level.IsLoaded.Where(isLoaded => isLoaded).SelectMany(_ => level.Stats.GetStat(awaited).UpgradedLevelNumber)
                 .Where(reached => reached >= opening!.BusinessLevel).Take(1).Subscribe(_ => gate.Open()));
