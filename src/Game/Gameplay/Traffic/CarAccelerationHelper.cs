@@ -6,7 +6,7 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
     /// <summary>How far a car may run past the end of its road, so that it surely gets there.</summary>
     const float SmallAdditionalValue = .1f;
 
-    /// <summary>Metres past the end of its road that a car aims for when it can drive on there.</summary>
+    /// <summary>Metres past the end of its road that a car aims for at most when it can drive on there.</summary>
     const float RunOut = 3;
 
     enum BrakeMode { Instant, Smooth }
@@ -18,8 +18,10 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
             return default;
 
         var speed = Math.Min(car.CurrentSpeed + car.Acceleration * deltaTime, car.TopSpeed);
-        var runOut = car.MayDriveOn?.Invoke() == true ? RunOut : 0;
-        var look = Math.Min(Math.Max(speed * deltaTime, car.GetStoppingDistance(car.CurrentSpeed)), left + runOut);
+        // A car that wades stops at the end of each road.
+        var runOut = !car.Kind.Wades && car.WayOn?.Invoke() is { } wayOn ? Math.Clamp(TrafficCollisionHelper.FindRoomOn(wayOn, car), 0, RunOut) : 0;
+        // One frame more than it takes to stop: who only brakes when he must has gone too far by then.
+        var look = Math.Min(speed * deltaTime + car.GetStoppingDistance(speed), left + runOut);
         var room = TrafficCollisionHelper.FindRoom(car, look);
         if (room.Now <= 0)
             return default;

@@ -56,8 +56,8 @@ partial class TrafficCar
     /// <summary>Where the car will be soon, for people on foot.</summary>
     internal Forecast Forecast { get; } = new();
 
-    /// <summary>Whether the next road is free, so that the car needn't stop at the end of this one.</summary>
-    public Func<bool>? MayDriveOn { get; set; }
+    /// <summary>The first leg of the next road if that is free, so that the car needn't stop at the end of this one.</summary>
+    public Func<TravelPathParameter?>? WayOn { get; set; }
 
     /// <summary>Asked before a standing car drives on.</summary>
     public Func<bool>? MaySetOff { get; set; }
@@ -177,7 +177,7 @@ partial class TrafficCar
             leg.Barrier?.RemoveCarFromBarrier(this);
         }
         _road.Clear();
-        (MayDriveOn, MaySetOff) = (null, null);
+        (WayOn, MaySetOff) = (null, null);
         (ParameterIndex, PathStart, PathEnd, CurrentRoadLength, CurrentTravelledRoadDistance) = (-1, 0, 0, 0, 0);
     }
 

@@ -21,6 +21,19 @@ static class TrafficCollisionHelper
     /// <summary>The free metres ahead, looked at as far as asked for; infinite if nobody is there.</summary>
     public static Room FindRoom(TrafficCar car, float reach) => LookBeside(car).Min(LookAhead(car, reach));
 
+    /// <summary>The free metres past the end of the car's road, on the way that it takes from there.</summary>
+    public static float FindRoomOn(TravelPathParameter way, TrafficCar car)
+    {
+        var (node, end, room) = (way.Node!, car.LeftRoadDistance, Room.Free);
+        foreach (var other in node.Cars)
+            room = room.Min(Behind(car, other, end));
+        foreach (var branch in node.Siblings)
+            foreach (var other in branch.Cars)
+                if (other.CarMotionType == CarMotionType.Moving && other.CurrentTravelledPathDistance - other.Kind.Back < branch.Clearance)
+                    room = room.Min(Behind(car, other, end));
+        return room.Min(LookBeyond(node, car, end + node.Length, 0, mindsServed: true)).Soon - end;
+    }
+
     static Room LookAhead(TrafficCar car, float reach)
     {
         var legs = car.CurrentRoad;
@@ -28,11 +41,15 @@ static class TrafficCollisionHelper
         // From the middle of this car to the start of the leg that is looked at, and to its end.
         var (start, end) = (car.PathStart - car.CurrentTravelledRoadDistance, 0f);
         var aside = Room.Free;
+        // Where the car waits to join the lane, until it has driven on from there.
+        var kerb = float.NegativeInfinity;
         for (var i = car.ParameterIndex; i < legs.Count && start < reach; i++, start = end)
         {
             var room = Room.Free;
             var node = legs[i].Node!;
             end = start + node.Length;
+            if (legs[i].Joins is not null && i > car.ParameterIndex)
+                kerb = car.GetStopBefore(start);
             var cameLater = false;
             foreach (var other in node.Cars)
             {
@@ -45,7 +62,11 @@ static class TrafficCollisionHelper
                 // Of two cars exactly level, the one that came first is ahead.
                 if (i == car.ParameterIndex && (lead < 0 || lead == 0 && cameLater))
                     continue;
-                room = room.Min(Behind(car, other, start));
+                var behind = Behind(car, other, start);
+                // The tail of somebody who passes the way out stops nobody before the kerb. One who came out of the same lot has it on the way out.
+                if (behind.Now < kerb && legs[i].Joins is null && other.Station != car.Station)
+                    behind = new(kerb, kerb);
+                room = room.Min(behind);
                 if (room.Now <= 0)
                     return default;
             }
@@ -53,7 +74,7 @@ static class TrafficCollisionHelper
                 return room.Min(aside);
 
             if (i == legs.Count - 1)
-                return LookBeyond(node, car, end, 0).Min(aside);
+                return LookBeyond(node, car, end, 0, mindsServed: car.CurrentRoadType != TrafficRoadType.Queue).Min(aside);
             // A tail on this car's own way can be nearer than the closed fork.
             foreach (var branch in node.NextNodes)
                 if (branch != legs[i + 1].Node && branch.Clearance > 0)
@@ -83,13 +104,14 @@ static class TrafficCollisionHelper
 
     /// <summary>
     /// A car that has turned into another way closes the fork until its tail is clear of it. One that has come to the end of its road there
-    /// stands where it disturbs nobody.
+    /// stands where it disturbs nobody, and drives on from there.
     /// </summary>
     static Room LookAside(GraphNode branch, TrafficCar car, float clearance, float fork, float passed)
     {
         var room = Room.Free;
         foreach (var other in branch.Cars)
-            if (other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance - other.Kind.Back < clearance)
+            if (other.CarMotionType == CarMotionType.Moving && other.CurrentRoadType is (TrafficRoadType.Queue or TrafficRoadType.FromStation)
+                && passed + other.CurrentTravelledPathDistance - other.Kind.Back < clearance)
                 room = room.Min(new(fork - StopLine, fork - StopLine)).Min(Behind(car, other, fork + passed));
         passed += branch.Length;
         if (passed < clearance + LongestTail)
@@ -99,16 +121,22 @@ static class TrafficCollisionHelper
     }
 
     /// <summary>Past the end of the road, only a moving car that reaches into the place where this one will stop is in the way.</summary>
-    static Room LookBeyond(GraphNode node, TrafficCar car, float end, float passed)
+    /// <param name="mindsServed">Whether cars that leave after their service count. They drive away from a car that still queues.</param>
+    static Room LookBeyond(GraphNode node, TrafficCar car, float end, float passed, bool mindsServed)
     {
         var (room, swing) = (Room.Free, car.CurrentRoadType == TrafficRoadType.Queue ? Swing : 0);
         foreach (var next in node.NextNodes)
         {
             foreach (var other in next.Cars)
-                if (other != car && other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance < car.Kind.Front + other.Kind.Back)
-                    room = room.Min(Behind(car, other, end + passed - swing));
+                if (other != car && other.CarMotionType == CarMotionType.Moving && (mindsServed || !other.HasServed)
+                    && passed + other.CurrentTravelledPathDistance < car.Kind.Front + other.Kind.Back)
+                {
+                    var way = Behind(car, other, end + passed);
+                    // The driver brakes for the tail that swings back, but doesn't freeze.
+                    room = room.Min(way with { Soon = Math.Max(way.Now, way.Soon - swing) });
+                }
             if (passed + next.Length < car.Kind.Front + LongestTail)
-                room = room.Min(LookBeyond(next, car, end, passed + next.Length));
+                room = room.Min(LookBeyond(next, car, end, passed + next.Length, mindsServed));
         }
         return room;
     }

@@ -12,4 +12,24 @@ public sealed class TrafficHourTests
         using var drill = new TrafficDrill(plan, visitors: 4 * plan.Plots.Count) { FramesPerSecond = fps };
         Assert.Empty(drill.PlayAtRandom(minutes: 60, seed));
     }
+
+    [Fact]
+    public void Nobody_stops_dead_from_full_speed()
+    {
+        var plan = Campaign.Levels[9];
+        using var drill = new TrafficDrill(plan, visitors: 3 * plan.Plots.Count, workers: 2);
+        drill.Numbers.Duration = 4;
+        drill.Game.Play(20);
+        var (speeds, map) = (new Dictionary<TrafficCar, float>(), drill.Level.Map);
+        for (var frame = 0; frame < 60 * 60; frame++)
+        {
+            drill.Game.Step(1 / 60d);
+            foreach (var car in drill.Cars)
+            {
+                if (speeds.TryGetValue(car, out var before) && before > 4 && car.MovableTransform.Position.Z is var z && z > map.NorthernLots && z < map.SouthernLots)
+                    Assert.True(car.CurrentSpeed > .4f * before, $"{car.Kind.Model.Name} brakes from {before} to {car.CurrentSpeed} m/s at once");
+                speeds[car] = car.CurrentSpeed;
+            }
+        }
+    }
 }

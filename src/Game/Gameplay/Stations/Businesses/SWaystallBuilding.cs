@@ -126,12 +126,13 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     {
         var arrived = car.RoadEnded.FirstAsync(Lifetime.Token);
         building.Queue.AddCarToQueue(car);
-        var hasPlace = car.MayDriveOn = () => building.FindFreeStation(car) is { } free && !_lockedQueues.Contains(building.Station.Type) && _people.IsClear(car, free);
+        var wayOn = car.WayOn = () => building.FindFreeStation(car) is { } free && !_lockedQueues.Contains(building.Station.Type) && _people.IsClear(car, free)
+            ? FirstWay(free)[0] : null;
         await arrived;
         building.Queue.Arrive(car);
 
-        if (!hasPlace())
-            await Wait.Until(hasPlace, Lifetime.Token);
+        if (wayOn() is null)
+            await Wait.Until(() => wayOn() is not null, Lifetime.Token);
         var station = building.FindFreeStation(car)!;
         station.CurrentCar = car;
         building.Queue.Leave(car);
@@ -141,6 +142,9 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     }
 
     bool MayLeave(TrafficCar car, WaystallBuilding building) => !StopMovementFromStations && car.CanMoveFromStation && building.Activity?.IsFreeFor(car) != false;
+
+    static IReadOnlyList<TravelPathParameter> FirstWay(WaystallStation station) =>
+        station.Building.Site.Plot.Activity == ActivityKind.Jump ? station.ToActivityPath : station.ToStationPath;
 
     async Task Approach(TrafficCar car, WaystallStation station)
     {
