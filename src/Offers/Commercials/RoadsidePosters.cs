@@ -11,7 +11,7 @@ static class RoadsidePosters
         foreach (var side in new[] { -1, 1 })
             using (mesh.At(side * .95f, 1.15f, 1.15f, turn: -90 * side))
             using (mesh.At(pitch: 27))
-                mesh.Picture(Side.Upright(new(0, .1f, .03f), 3.8f, 1.9f), sign.UpperLeft, sign.LowerRight, Sign(0xFFFFFF));
+                mesh.Picture(Side.Upright(new(0, .1f, .15f), 3.8f, 1.9f), sign.UpperLeft, sign.LowerRight, Sign(0xFFFFFF));
     });
 
     public static IReadOnlyList<Mesh> OnBillboards => field ??= Print("board", (mesh, sign) =>
