@@ -6,6 +6,9 @@ public static class People
     /// <summary>Metres a second at which feet don't slide while "WalkSpeed" is 1.</summary>
     public static float WalkingSpeed => Move.Walking.Speed;
 
+    /// <summary>The same for whoever runs.</summary>
+    public static float RunningSpeed => Move.Running.Speed;
+
     /// <summary>All that a person can be asked to do.</summary>
     public static AnimatorController Controller => PersonController.Shared;
 

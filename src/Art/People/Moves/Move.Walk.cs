@@ -6,7 +6,7 @@ namespace Art;
 partial class Move
 {
     public static Gait Walking => new() { Length = .72f, Reach = .2f, Contact = .56f, Lift = .07f, Bounce = .018f, Crouch = .055f };
-    static Gait Running => new() { Length = .46f, Reach = .25f, Contact = .36f, Lift = .15f, Bounce = .035f, Crouch = .06f };
+    public static Gait Running => new() { Length = .46f, Reach = .25f, Contact = .36f, Lift = .15f, Bounce = .035f, Crouch = .06f };
     public static Gait Shuffling => new() { Length = 1.05f, Reach = .13f, Contact = .62f, Lift = .03f, Bounce = .008f, Crouch = .035f };
 
     public static readonly Clip Walk = Go("walk", Walking, lean: 4, arms: .17f, elbows: .03f);

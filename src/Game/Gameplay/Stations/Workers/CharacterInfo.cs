@@ -142,7 +142,8 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     {
         var speed = how.Speed * how.Style switch { WalkStyle.Run => Running, WalkStyle.Torch => Solemn, _ => 1 };
         (_agent.Speed, _agent.Acceleration, _agent.AngularSpeed) = (speed, 4 * speed, 400 * speed);
-        _animator.SetFloat("WalkSpeed", Math.Min((how.IsLate ? Haste : 1) * speed / People.WalkingSpeed, 4));
+        var step = how.Style == WalkStyle.Run ? People.RunningSpeed : People.WalkingSpeed;
+        _animator.SetFloat("WalkSpeed", Math.Min((how.IsLate ? Haste : 1) * speed / step, 4));
         _animator.SetBool("WalkWithRun", how.Style == WalkStyle.Run);
         _animator.SetFloat("RunningBlending", how.Style == WalkStyle.Run ? 1 : 0);
         _animator.SetBool("Carry", how.Style == WalkStyle.Carry);
