@@ -37,7 +37,7 @@ static class MindTheCliff
         Emblem = Trailer,
         Sights =
         [
-            new(Trailer, 12.5f, -12.3f, 14) { Room = 0, Arrives = Debut.Slides(new(0, 0, -4)) },
+            new(Trailer, 12.5f, -11.4f, 14) { Room = 0, Arrives = Debut.Slides(new(0, 0, -4)) },
             new(LostSign, 9.5f, -4.5f) { Room = 0, Arrives = Debut.Falls(6) },
             new(Pipe, 14.5f, -9.6f) { Room = 0 },
             new(Goat, -9, -8) { Room = 0 }, new(Boat, -24, -3) { Room = 0 }, new(Falls, -13, -4) { Room = 0 },
