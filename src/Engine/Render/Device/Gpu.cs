@@ -13,6 +13,9 @@ static unsafe partial class Gpu
     const int Colors = 0x4000, ColorAndDepth = 0x4100;
     const int Front = 0, Back = 1;
 
+    /// <summary>Looked up anew for each window, which may have another driver.</summary>
+    static nint _bufferData;
+
     /// <summary>Puts everything at half depth, where nothing is cut off.</summary>
     public static readonly Matrix4x4 Flat = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, .5f, 1);
 
@@ -36,7 +39,21 @@ static unsafe partial class Gpu
     }
 
     /// <summary>The window closes, and takes all that is left with it.</summary>
-    public static void ForgetReleased() => (Released, Spare) = ([], new());
+    public static void ForgetReleased() => (Released, Spare, _bufferData) = ([], new(), 0);
+
+    /// <summary>
+    /// Gives a buffer its whole content in new memory. The graphics card may still be drawing from the old one, and some drivers would wait until
+    /// that is done.
+    /// </summary>
+    public static void Refill<T>(uint buffer, ReadOnlySpan<T> content) where T : unmanaged
+    {
+        const int arrayBuffer = 0x8892, streamDraw = 0x88E0;
+        if (_bufferData == 0)
+            _bufferData = FindCall("BufferData");
+        Rlgl.EnableVertexBuffer(buffer);
+        fixed (T* pointer = content)
+            ((delegate* unmanaged<int, nint, void*, int, void>)_bufferData)(arrayBuffer, content.Length * sizeof(T), pointer, streamDraw);
+    }
 
     public static void Copy(GpuTarget from, GpuTarget to) => Copy(from, from.Width, from.Height, to, 0, 0);
 

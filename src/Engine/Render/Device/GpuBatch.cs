@@ -32,7 +32,6 @@ sealed unsafe class GpuBatch : IDisposable
         Rlgl.EnableVertexArray(_array);
         if (_version != batch.Version)
         {
-            _corners.Reserve(batch.Corners.Length);
             _corners.Write(batch.Corners);
             _version = batch.Version;
             Rlgl.EnableVertexBufferElement(indices);

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>The instances of a draw list on the graphics card.</summary>
@@ -13,10 +15,11 @@ sealed class DrawListCopy : IDisposable
             group.Offset = count;
             count += group.Count;
         }
-        _instances.Reserve(count);
+        var room = ArrayPool<DrawInstance>.Shared.Rent(count);
         foreach (var group in list.Groups)
-            if (group.Count > 0)
-                _instances.Write(group.Instances, group.Offset);
+            group.Instances.CopyTo(room.AsSpan(group.Offset));
+        _instances.Write(room.AsSpan(0, count));
+        ArrayPool<DrawInstance>.Shared.Return(room);
     }
 
     /// <summary>Draws one group with the shader that is in use.</summary>
