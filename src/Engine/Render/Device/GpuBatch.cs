@@ -23,8 +23,9 @@ sealed unsafe class GpuBatch : IDisposable
         ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
         for (var i = 0; i < indices.Length; i++)
             indices[i] = (ushort)(i / 6 * 4 + corners[i % 6]);
+        // Strict drivers know an index buffer only within a vertex array, and none is open yet. To the memory itself it makes no difference.
         fixed (ushort* pointer = indices)
-            return Rlgl.LoadVertexBufferElement(pointer, indices.Length * sizeof(ushort), false);
+            return Rlgl.LoadVertexBuffer(pointer, indices.Length * sizeof(ushort), false);
     }
 
     public void Open(QuadBatch batch, uint indices)
