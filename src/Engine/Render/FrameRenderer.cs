@@ -14,6 +14,12 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Models with more pixels take several frames until they are first shown.</summary>
     const int Large = 500_000;
 
+    /// <summary>
+    /// In windows with more pixels than this, as on 4K screens, one drawn for each is enough. Four would take half a gigabyte of the graphics
+    /// card's memory, and keep it busy.
+    /// </summary>
+    const int Fine = 5_000_000;
+
     /// <summary>After so many failed frames in a row, the game gives up.</summary>
     const int MostFailures = 30;
 
@@ -143,7 +149,7 @@ public sealed class FrameRenderer : IDisposable
     bool DrawWindow(Camera camera)
     {
         // Larger than the graphics card allows, the world would be black.
-        var detail = Math.Max(_window.Width, _window.Height) * 2 > _longestSide ? 1
+        var detail = _window.Width * _window.Height > Fine || Math.Max(_window.Width, _window.Height) * 2 > _longestSide ? 1
             : Patient ? 2 : Math.Min(_pace.Detail, _game.Display.Quality.Detail);
         var picture = Picture(camera, WorldShadows);
         var drawn = picture.Draw(_game, camera, _window.Width * detail, _window.Height * detail, _pace.Roughly, Patient);
