@@ -4,7 +4,6 @@
 #include shared/world_tone
 #ifndef VERTEX
 
-uniform vec3 eye;
 uniform vec3 toSun;
 uniform vec3 sun;
 uniform vec3 sky;
@@ -102,9 +101,8 @@ vec3 shade(vec3 albedo, float finish) {
     float gloss = finish >= 0.5 ? (1.0 - finish) * 2.0 : 0.0;
     float shining = finish < 0.5 ? (0.5 - finish) * 2.0 : 0.0;
     vec3 n = normalize(normal);
-    vec3 toEye = eye - world;
-    float away = length(toEye);
-    vec3 v = toEye / away;
+    float away = length(fromEye);
+    vec3 v = -fromEye / away;
 
     float facing = max(dot(n, toSun), 0.0);
     sunny = facing > 0.0 ? sunlight(n) : 0.0;

@@ -6,6 +6,8 @@
 #define shown
 #endif
 
+uniform vec3 eye;
+
 #ifdef VERTEX
 
 layout(location = 0) in vec3 position;
@@ -19,7 +21,7 @@ layout(location = 7) in vec4 rowZ;
 layout(location = 8) in vec4 instanceTint;
 uniform mat4 view;
 uniform float uvStretch = 1.0; // for a picture of which only the upper part is there
-out vec3 world;
+out vec3 fromEye;
 shown out vec3 normal;
 out vec2 uv;
 out vec4 paint;
@@ -27,7 +29,8 @@ out float opacity;
 
 void main() {
     vec4 at = vec4(position, 1.0);
-    world = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
+    vec3 world = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
+    fromEye = world - eye;
     normal = vec3(dot(rowX.xyz, cornerNormal), dot(rowY.xyz, cornerNormal), dot(rowZ.xyz, cornerNormal));
     // Parts that take the instance's tint are marked by a picture coordinate that no picture has. Those with a picture lie three pictures to the left.
     uv = (cornerUv + vec2(cornerUv.x < -1.5 ? 3.0 : 0.0, 0.0)) * vec2(1.0, uvStretch);
@@ -38,11 +41,14 @@ void main() {
 
 #else
 
-in vec3 world;
+in vec3 fromEye;
 shown in vec3 normal;
 in vec2 uv;
 in vec4 paint;
 in float opacity;
 out vec4 color;
+
+// Corners hand on the way from the eye, which is short. Some cards blur large numbers in between by more than a surface is spared its own shadow.
+#define world (eye + fromEye)
 
 #endif
