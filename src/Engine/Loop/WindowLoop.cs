@@ -14,10 +14,14 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
     /// <summary>Frames after which the pointer looks again what it is over.</summary>
     const int HandPause = 4;
 
+    /// <summary>Frames after which the window may stand on another screen, or the screen have another rate.</summary>
+    const int ScreenPause = 100;
+
     readonly FrameRenderer _renderer = new(window, game);
     readonly AudioDevice _sound = new(game.Audio);
     DateTimeOffset _wallTime = game.Clock.Provider.GetUtcNow();
     double _time = game.Clock.RealTime, _due;
+    int _screenRate;
     bool _fillsScreen, _wasFullScreen;
 
     public void Run()
@@ -35,6 +39,19 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         _sound.Dispose();
         _renderer.Dispose();
     }
+
+    /// <summary>
+    /// A frame rate at which each frame stays on the screen as long as the others: the screen's own, or a whole part of it, and not below the
+    /// wanted one.
+    /// </summary>
+    /// <param name="screen">Whole pictures in a second. Some systems say 119 for 119.88. 0 is unknown.</param>
+    internal static double EvenRate(int screen, int wanted) => ((screen + 1) / wanted) switch
+    {
+        0 => wanted,
+        // The screen itself holds up whoever is too quick. Who waits as long as it says could miss a picture now and then.
+        1 => screen + 1,
+        var part => Math.Max(wanted, (double)screen / part),
+    };
 
     void Turn()
     {
@@ -55,6 +72,8 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         game.Application.Resume();
 
         FollowScreen();
+        if (game.Clock.Frame % ScreenPause == 0)
+            _screenRate = window.ScreenRate;
         game.Step(Math.Min(passed, LongestFrame), draw: true);
         if (game.Clock.Frame % HandPause == 0)
             window.ShowsHand = game.Pointers.IsOverTarget;
@@ -80,7 +99,7 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         if (left > tooShort)
             Thread.Sleep(TimeSpan.FromSeconds(left));
         var now = game.Clock.RealTime;
-        _due = Math.Max(_due, now - tooShort) + 1d / game.Display.FrameRate;
+        _due = Math.Max(_due, now - tooShort) + 1 / EvenRate(_screenRate, game.Display.FrameRate);
         var passed = now - _time;
         _time = now;
         return passed;

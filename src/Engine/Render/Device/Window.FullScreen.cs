@@ -31,6 +31,17 @@ partial class Window
         }
     }
 
+    /// <summary>Pictures that the window's screen shows in a second, or 0 where the system doesn't say.</summary>
+    internal int ScreenRate
+    {
+        get
+        {
+            // For a screen that was just unplugged, the window library would take the whole program down.
+            var monitor = Raylib.GetCurrentMonitor();
+            return Raylib.GetMonitorHeight(monitor) > 0 ? Raylib.GetMonitorRefreshRate(monitor) : 0;
+        }
+    }
+
     public void FillScreen(bool isFull)
     {
         if (IsFullScreen == isFull)
