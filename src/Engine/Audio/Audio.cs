@@ -38,7 +38,7 @@ public sealed class Audio
 
     internal Voice Play(Sound sound, bool loops, float volume, float pan, float pitch, bool isMusic = false)
     {
-        var voice = new Voice(sound, loops, volume, pan, pitch) { IsMusic = isMusic };
+        var voice = new Voice(sound, loops, volume, pan, pitch, LoudnessOf(isMusic)) { IsMusic = isMusic };
         lock (_lock)
             _voices.Add(voice);
         return voice;
@@ -51,7 +51,7 @@ public sealed class Audio
         lock (_lock)
         {
             foreach (var voice in _voices)
-                voice.Mix(output, LoudnessOf(voice.IsMusic ? MusicVolume : SoundVolume));
+                voice.Mix(output, LoudnessOf(voice.IsMusic));
             _voices.RemoveAll(static voice => voice.IsOver);
         }
         foreach (ref var sample in output)
@@ -60,7 +60,11 @@ public sealed class Audio
     }
 
     /// <summary>To ears, half as loud is much less than half the swing.</summary>
-    static float LoudnessOf(float volume) => volume * volume;
+    float LoudnessOf(bool isMusic)
+    {
+        var volume = isMusic ? MusicVolume : SoundVolume;
+        return volume * volume;
+    }
 
     void PassSilently()
     {

@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>A sound on its way through the mixer.</summary>
-sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch)
+/// <param name="loudness">With which it will be mixed at first.</param>
+sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch, float loudness = 1)
 {
     /// <summary>Volumes glide to new values within this time, because leaps are heard as clicks.</summary>
     const float GlideTime = .01f;
@@ -9,7 +10,7 @@ sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch
 
     double _position;
     // A loop begins in the middle of its waves and must glide in; a short sound starts at rest and keeps its bite.
-    float _left = loops ? 0 : volume * Math.Min(1, 1 - pan), _right = loops ? 0 : volume * Math.Min(1, 1 + pan);
+    float _left = loops ? 0 : loudness * volume * Math.Min(1, 1 - pan), _right = loops ? 0 : loudness * volume * Math.Min(1, 1 + pan);
     bool _isStopping;
 
     public bool IsMusic { get; init; }

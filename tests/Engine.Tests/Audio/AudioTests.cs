@@ -58,6 +58,14 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void A_sound_begins_as_loud_as_the_player_likes_it()
+    {
+        _game.Audio.SoundVolume = 0;
+        _source.PlayOnce(Steady(1));
+        Assert.Equal(0, Mix(.1).Max());
+    }
+
+    [Fact]
     public void The_world_is_heard_from_the_listener_and_silent_while_anybody_locks_it()
     {
         (_source.IsInWorld, _source.Clip, _source.Loop) = (true, Steady(1), true);
