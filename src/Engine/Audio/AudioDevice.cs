@@ -10,6 +10,9 @@ public sealed unsafe class AudioDevice : IDisposable
     /// <summary>Frames that are mixed ahead: short enough for a tap to be heard at once.</summary>
     const int BufferSize = 1024;
 
+    /// <summary>Milliseconds.</summary>
+    const int LongestGoodbye = 1000;
+
     static Audio? _heard;
 
     readonly Audio _audio;
@@ -55,7 +58,11 @@ public sealed unsafe class AudioDevice : IDisposable
         Raylib.StopAudioStream(_stream);
         Raylib.UnloadAudioStream(_stream);
         _heard = null;
-        Raylib.CloseAudioDevice();
+        // Linux's sound system never answers once it has been started anew, and the game would go on without a window.
+        if (OperatingSystem.IsLinux())
+            Task.Run(Raylib.CloseAudioDevice).Wait(LongestGoodbye);
+        else
+            Raylib.CloseAudioDevice();
     }
 
     /// <summary>Checked first, because Linux's sound system fills the console with complaints where there is no device.</summary>
