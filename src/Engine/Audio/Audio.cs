@@ -8,10 +8,15 @@ public sealed class Audio
     /// <summary>The sum of many sounds is bent back below this level instead of cut off.</summary>
     const float Loudest = .95f;
 
+    /// <summary>Seconds after which a device that wants no samples counts as gone. When the game stalls for a moment, it isn't.</summary>
+    const float LongestRest = .5f;
+
     readonly Lock _lock = new();
     readonly List<Voice> _voices = [];
     readonly HashSet<object> _worldLocks = [];
     readonly Clock _clock;
+    bool _isAsked;
+    float _rest;
 
     internal Audio(GameLoop loop, Clock clock)
     {
@@ -47,6 +52,7 @@ public sealed class Audio
     /// <summary>Fills the samples that come next, left and right by turns. Called by the device's own thread.</summary>
     internal void Mix(Span<float> output)
     {
+        Volatile.Write(ref _isAsked, true);
         output.Clear();
         lock (_lock)
         {
@@ -66,9 +72,11 @@ public sealed class Audio
         return volume * volume;
     }
 
+    /// <summary>Without a device, or while headphones are unplugged, sounds come to their end all the same.</summary>
     void PassSilently()
     {
-        if (IsHeard || _voices.Count == 0)
+        _rest = Interlocked.Exchange(ref _isAsked, false) ? 0 : _rest + _clock.UnscaledDelta;
+        if (IsHeard && _rest < LongestRest || _voices.Count == 0)
             return;
         lock (_lock)
         {

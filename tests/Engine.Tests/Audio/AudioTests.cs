@@ -41,6 +41,18 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void Sounds_pass_while_headphones_are_unplugged()
+    {
+        _game.Audio.IsHeard = true;
+        _source.PlayOnce(Steady(1));
+        Mix(.1);
+        _game.Play(.4);
+        Assert.NotEqual(0, Mix(.1)[0]);
+        _game.Play(2);
+        Assert.Equal(0, Mix(.1)[0]);
+    }
+
+    [Fact]
     public void Sounds_add_up_and_change_without_clicks()
     {
         _source.Clip = Steady(9);
