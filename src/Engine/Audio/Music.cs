@@ -10,10 +10,16 @@ public sealed class Music : Component
 
     public bool IsThemePlaying => _themeSong is not null;
 
+    /// <summary>Silent at once. Afterwards it fades in, for it goes on in the middle of a phrase.</summary>
     public bool Mute
     {
         get;
-        set => field = _place.Mute = _theme.Mute = value;
+        set
+        {
+            if (field && !value)
+                _place.Volume = _theme.Volume = 0;
+            field = _place.Mute = _theme.Mute = value;
+        }
     }
 
     /// <summary>The music of where the player is now; none for silence.</summary>
