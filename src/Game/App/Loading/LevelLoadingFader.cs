@@ -46,5 +46,10 @@ sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds, IRe
         }
     }
 
-    async Task PlayGem() => _sound.PlayOnce(await sounds.GetAsync(Effects.Gem));
+    async Task PlayGem()
+    {
+        var sound = await sounds.GetAsync(Effects.Gem);
+        _sound.Pitch = sounds.PitchOf(Effects.Gem);
+        _sound.PlayOnce(sound);
+    }
 }
