@@ -30,12 +30,12 @@ public sealed class SoundLibrary(Runtime game, string version)
     }
 
     /// <summary>How much faster a sound is to be played, so that it is in tune with the music and not always the same.</summary>
-    /// <param name="step">For a row of sounds of which each is a step higher than the one before.</param>
-    public float PitchOf(SoundRecipe recipe, int step = 0)
+    /// <param name="step">In a row of sounds of which each is a step higher than the one before. None for a sound that stands alone.</param>
+    public float PitchOf(SoundRecipe recipe, int? step = null)
     {
-        if (recipe.Wanders > 0)
-            step += _last = (_last + Random.Shared.Next(1, recipe.Wanders + 1)) % (recipe.Wanders + 1);
-        return MathF.Pow(2, (Semitones[Math.Min(step, HighestStep)] + (recipe.Key is { } own ? Key - own : 0)) / 12f);
+        if (step is null && recipe.Wanders > 0)
+            step = _last = (_last + Random.Shared.Next(1, recipe.Wanders + 1)) % (recipe.Wanders + 1);
+        return MathF.Pow(2, (Semitones[Math.Min(step ?? 0, HighestStep)] + (recipe.Key is { } own ? Key - own : 0)) / 12f);
     }
 
     /// <summary>The sound, made in this call if it has to be: that takes milliseconds for an effect and seconds for a song.</summary>

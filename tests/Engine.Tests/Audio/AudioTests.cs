@@ -78,6 +78,15 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void The_coins_of_a_reward_climb_although_tills_ring_in_between()
+    {
+        var sounds = new SoundLibrary(_game, "test");
+        var coin = new SoundRecipe("coin", 0, () => new(1)) { Wanders = 3 };
+        float[] row = [.. Enumerable.Range(0, 6).Select(step => (sounds.PitchOf(coin), Own: sounds.PitchOf(coin, step)).Own)];
+        Assert.Equal(row.Distinct().Order(), row);
+    }
+
+    [Fact]
     public void The_world_is_heard_from_the_listener_and_silent_while_anybody_locks_it()
     {
         (_source.IsInWorld, _source.Clip, _source.Loop) = (true, Steady(1), true);

@@ -33,16 +33,16 @@ public sealed class MAudio : IDisposable
     }
 
     /// <param name="step">Of several rewards, each rings a step higher than the one before.</param>
-    public void Play(SoundRecipe sound, int step = 0, float volume = 1)
+    public void Play(SoundRecipe sound, int? step = null, float volume = 1)
     {
-        step = Math.Min(step, SoundLibrary.HighestStep);
         var now = _game.Clock.RealTime;
-        var pause = now - _played.GetValueOrDefault((sound, step), double.NegativeInfinity);
+        var key = (sound, Math.Min(step ?? 0, SoundLibrary.HighestStep));
+        var pause = now - _played.GetValueOrDefault(key, double.NegativeInfinity);
         if (!_game.Audio.IsHeard || pause < ShortestInterval)
             return;
         // A sound that comes again and again is quieter.
         volume *= (float)Math.Clamp(pause / Breath, .4, 1);
-        _played[(sound, step)] = now;
+        _played[key] = now;
         Ring(sound, _sounds.PitchOf(sound, step), volume).Detach();
     }
 
