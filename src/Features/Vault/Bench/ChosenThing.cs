@@ -52,7 +52,7 @@ sealed class ChosenThing : Component
     {
         if (!_upgrade.Try(Card!, _button.Rect))
             return;
-        _audio.Play(Effects.LevelUp);
+        _audio.Play(Effects.LevelUp, volume: .7f);
         _thing.PunchScale(.22f, .5f, 5).Unscaled();
     };
 

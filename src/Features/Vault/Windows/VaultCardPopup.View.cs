@@ -59,7 +59,7 @@ partial class VaultCardPopup
 
     void Celebrate()
     {
-        _audio.Play(Effects.LevelUp);
+        _audio.Play(Effects.LevelUp, volume: .7f);
         _burst.Emit(40);
         _figure.Children[0].PunchScale(.22f, .5f, 5).Unscaled();
         _level.PunchScale(.3f, .4f, 4).Unscaled();

@@ -51,7 +51,7 @@ public sealed class ManagerLevelUpAnimationScreen : ManagerStageScreen<ManagerLe
     {
         Show(Model.CardCurrent);
         Stage.Cheer();
-        _audio.Play(Effects.LevelUp);
+        _audio.Play(Effects.LevelUp, volume: .7f);
     }
 
     void Show(ManagerCard card)
