@@ -59,14 +59,14 @@ public sealed partial class LoginService(
             settings.UserId = restored.ExternalId;
             _restoringLogin = null;
 
+            if (profile is null)
+            {
+                loginHandler.ReplaceUserId(restored.ExternalId);
+                return true;
+            }
             // The game starts anew with the profile, so the backend has to hear of it before.
-            if (profile is not null)
-                await forceUpdate.CompleteForcedProfileAsync();
-
-            // Id and profile change together: if the game ended in between, it would send its old progress under the new id.
-            loginHandler.ReplaceUserId(restored.ExternalId);
-            if (profile is not null)
-                Reload(profile, restored.Profile!.Revision);
+            await forceUpdate.CompleteForcedProfileAsync();
+            Reload(profile, restored.Profile!.Revision);
             return true;
         }
         finally
@@ -136,6 +136,8 @@ public sealed partial class LoginService(
     void Reload(byte[] profile, int revision)
     {
         config.SavedRevision = 0;
+        // Id and profile reach the disk together: if the game ended in between, it would send its old progress under the new id.
+        loginHandler.ReplaceUserId(settings.UserId);
         loginHandler.ReloadProfile(profile);
         config.SavedRevision = revision;
     }

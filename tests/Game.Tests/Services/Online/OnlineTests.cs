@@ -49,21 +49,24 @@ public sealed class OnlineTests : IDisposable
         Assert.DoesNotContain(log.Errors, error => error.Contains("can't go on"));
     }
 
-    /// <summary>Its new save names the player before it holds his game.</summary>
     [Fact]
     public void A_game_that_is_killed_while_its_save_comes_back_has_it_after_the_next_start()
     {
+        Guid id;
         using (var before = _backend.Open())
         {
             WaitForClient(before.Game);
             before.Business(0).Unlock();
             before.Game.Play(1);
             Gems(before).Add(777);
+            id = PrefsManager.UserId;
             before.Game.Quit();
         }
         var disk = new CrashingDisk();
         using (var killed = _backend.Open(disk))
             PlayUntil(killed.Game, () => disk.Has("SavedRevision"));
+        // Under his name, an empty game could later pass for one that the player has put back, and replace his own.
+        Assert.DoesNotContain(disk.States, state => $"{id}".Equals(state.GetValueOrDefault(PrefKeys.Guid)) && !state.ContainsKey(PrefKeys.GemsAmountKey));
 
         using var player = _backend.Open(new CrashingDisk(disk.States.First(state => state.ContainsKey("SavedRevision"))));
         PlayUntil(player.Game, () => PrefsManager.GetInt(PrefKeys.GemsAmountKey) >= 777, seconds: 60);
