@@ -60,9 +60,10 @@ sealed class TwoMachines : IDisposable
             Visit(_random.GetItems(_machines, 1)[0], DoAnything);
         }
 
-        // In the end, every answer arrives, and each machine is visited again, so that both games get all gifts.
+        // In the end, every answer arrives, and each machine is visited twice, so that both games get all gifts: those that came to the other one
+        // are free again only after this one's game was kept.
         _isReliable = true;
-        foreach (var machine in new[] { _machines[0], _machines[1], _machines[0] })
+        foreach (var machine in new[] { _machines[0], _machines[1], _machines[0], _machines[1] })
             Visit(machine, game =>
             {
                 Choose(game, takesNewest: true);
