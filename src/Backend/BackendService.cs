@@ -4,6 +4,7 @@ using Engine;
 using Grpc.Core;
 using LiveOps;
 using MessagePack;
+using Microsoft.Data.Sqlite;
 
 namespace Backend;
 
@@ -34,6 +35,9 @@ public sealed class BackendService : IDisposable
         _balance = new(settings.Content.Balance);
         _methods = new(_database, _balance, settings);
     }
+
+    /// <summary>Its file has got out of reach, and stays so, even if others can open it again.</summary>
+    public bool IsCutOff { get; private set; }
 
     /// <summary>Reads what people have written for it, so that whoever starts it hears at once what is wrong.</summary>
     /// <exception cref="InvalidOperationException">Without its balance, it could let nobody in.</exception>
@@ -98,6 +102,7 @@ public sealed class BackendService : IDisposable
         }
         catch (Exception error)
         {
+            IsCutOff |= error is SqliteException { SqliteErrorCode: Database.Unreadable or Database.Unlockable };
             Log.Error(error, $"{request.Method} failed");
             return PeerReply.Refuse(StatusCode.Internal);
         }

@@ -8,6 +8,9 @@ sealed class Database : IDisposable
     /// <summary>What SQLite says of a file that is damaged, and of one that is none of its own.</summary>
     public const int Corrupt = 11, NotADatabase = 26;
 
+    /// <summary>What it says of a file that the system no longer lets it read, or lock, as after its drive was away.</summary>
+    public const int Unreadable = 10, Unlockable = 15;
+
     readonly SqliteConnection _connection;
 
     public Database(string path)

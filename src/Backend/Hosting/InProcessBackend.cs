@@ -11,20 +11,17 @@ public sealed class InProcessBackend : IDisposable
 {
     static readonly Logger Log = Logger.For<InProcessBackend>();
 
-    readonly Lazy<Task<BackendService?>> _service;
+    readonly DataFolder _folder;
+    readonly TimeProvider _time;
+    readonly string _file;
+    Lazy<Task<BackendService?>> _service;
 
     public InProcessBackend(DataFolder folder, TimeProvider time)
     {
+        (_folder, _time, _file) = (folder, time, Path.Combine(folder.Path, BackendSettings.DatabaseFile));
         // Nobody else can call, so the keys need to last no longer than the process.
         Access = new(BackendAddress.InProcess(HandleAsync), NewKey(), NewKey());
-        _service = new(() => Task.Run(() => TryOpen(new()
-        {
-            DatabasePath = Path.Combine(folder.Path, BackendSettings.DatabaseFile), ApiKey = Access.ApiKey, SecretKey = Access.SecretKey,
-            Time = time, TrustsMachineNames = true,
-
-            // Its remote values would be those that came with the game.
-            Content = BackendContent.FromAssets(folder.Folder("cache")) with { Features = () => [] },
-        })));
+        _service = new(() => Task.Run(TryOpen));
     }
 
     public BackendAccess Access { get; }
@@ -35,17 +32,38 @@ public sealed class InProcessBackend : IDisposable
             _service.Value.Result?.Dispose();
     }
 
-    async Task<PeerReply> HandleAsync(PeerRequest request) =>
-        await _service.Value is { } service ? await service.HandleAsync(request) : PeerReply.Refuse(StatusCode.Unavailable);
+    async Task<PeerReply> HandleAsync(PeerRequest request)
+    {
+        var opened = _service;
+        if (await opened.Value is not { } service)
+            return PeerReply.Refuse(StatusCode.Unavailable);
+        var reply = await service.HandleAsync(request);
+        if (service.IsCutOff && File.Exists(_file))
+            Interlocked.CompareExchange(ref _service, OpenAgain(service), opened);
+        return reply;
+    }
+
+    /// <summary>Its drive was away, and is back. The next call opens the file.</summary>
+    Lazy<Task<BackendService?>> OpenAgain(BackendService lost) => new(() => Task.Run(() =>
+    {
+        lost.Dispose();
+        return TryOpen();
+    }));
 
     static string NewKey() => RandomNumberGenerator.GetHexString(32);
 
     /// <summary>Null when there is no backend in this run; the game plays without.</summary>
-    static BackendService? TryOpen(BackendSettings settings)
+    BackendService? TryOpen()
     {
         try
         {
-            return Open(settings);
+            return Open(new()
+            {
+                DatabasePath = _file, ApiKey = Access.ApiKey, SecretKey = Access.SecretKey, Time = _time, TrustsMachineNames = true,
+
+                // Its remote values would be those that came with the game.
+                Content = BackendContent.FromAssets(_folder.Folder("cache")) with { Features = () => [] },
+            });
         }
         catch (Exception error)
         {
