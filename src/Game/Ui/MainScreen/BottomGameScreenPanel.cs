@@ -72,19 +72,24 @@ sealed class BottomGameScreenPanel : Component
         _group.BlocksTaps = _group.Alpha > 0;
     }
 
-    /// <summary>Opens a page and closes the one that was open.</summary>
+    /// <summary>Opens a page. It takes the place of an open one at once: the road would be seen between the two.</summary>
     void Open(IBottomTab way)
     {
-        if (_page?.GetType() == way.Page)
+        if (_page is null)
+        {
+            _ui.GetWindow(way.Page).OpenByFade();
             return;
-        CloseAll();
-        _ui.GetWindow(way.Page).OpenByFade();
+        }
+        if (_page.GetType() == way.Page)
+            return;
+        foreach (var window in Pages)
+            window.Close();
+        _ui.GetWindow(way.Page).Open();
     }
 
-    /// <summary>Closes the pages, and the popups between them.</summary>
     void CloseAll()
     {
-        foreach (var window in _ui.OpenedWindows.SkipWhile(window => !IsPage(window)).ToArray())
+        foreach (var window in Pages)
             window.CloseByFade();
     }
 
@@ -113,6 +118,9 @@ sealed class BottomGameScreenPanel : Component
         foreach (var popup in _ui.OpenedWindows.SkipWhile(window => window != (_page ?? _screen)).Skip(1))
             popup.Node.MoveToFront();
     }
+
+    /// <summary>The open pages, and the popups between them.</summary>
+    Window[] Pages => [.. _ui.OpenedWindows.SkipWhile(window => !IsPage(window))];
 
     static bool IsPage(Window window) => window.Node.All<WindowFrame>().Any(frame => frame is Page || frame.HasBar);
 

@@ -25,6 +25,7 @@ public sealed class BottomPanelTests : IDisposable
     [InlineData("SHOP CREW highway", "")]
     [InlineData("CREW popup SHOP", "Crew AlertPopup")]
     [InlineData("CREW popup gems highway", "")]
+    [InlineData("CREW gems CREW", "Crew")]
     [InlineData("popup gems highway", "AlertPopup")]
     [InlineData("highway", "LevelUpPopup")]
     [InlineData("SHOP CREW", "Crew", true)]
