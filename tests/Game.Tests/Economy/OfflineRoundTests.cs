@@ -43,14 +43,25 @@ public sealed class OfflineRoundTests
             Assert.Same(waiting[^1], collected[0]);
     }
 
+    /// <summary>The road would flash up before it.</summary>
+    [Fact]
+    public void The_popup_is_open_when_the_loading_screen_has_gone()
+    {
+        using var player = new Newcomer();
+        OpenTwoBusinesses(player);
+        player.Pass(TimeSpan.FromHours(2));
+
+        player.Game.Restart();
+        player.Game.EnterLevel();
+
+        Assert.NotNull(player.Open<OfflineIncomePopup>());
+    }
+
     [Fact]
     public void Who_left_again_with_the_popup_open_is_welcomed_for_that_too()
     {
         using var player = new Newcomer();
-        player.Business(0).Building.Stat.UpgradedLevelNumber.Value = 9;
-        var upgrades = player.Get<MLevelUpgrades>();
-        Assert.True(upgrades.TryBuy(upgrades.UncompletedUpgrades.First()));
-        player.Business(1).Building.Stat.UpgradedLevelNumber.Value = 1;
+        OpenTwoBusinesses(player);
         player.GoAway(hours: 2);
         var first = player.WaitFor<OfflineIncomePopup>().Model;
         player.GoAway(hours: 1);
@@ -58,5 +69,13 @@ public sealed class OfflineRoundTests
         var second = player.WaitFor<OfflineIncomePopup>().Model;
         Assert.Equal(7200, first.OfflineSeconds, 10f);
         Assert.Equal(3600, second.OfflineSeconds, 10f);
+    }
+
+    static void OpenTwoBusinesses(Newcomer player)
+    {
+        player.Business(0).Building.Stat.UpgradedLevelNumber.Value = 9;
+        var upgrades = player.Get<MLevelUpgrades>();
+        Assert.True(upgrades.TryBuy(upgrades.UncompletedUpgrades.First()));
+        player.Business(1).Building.Stat.UpgradedLevelNumber.Value = 1;
     }
 }

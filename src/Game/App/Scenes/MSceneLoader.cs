@@ -85,10 +85,11 @@ public sealed class MSceneLoader(
             SceneLoaded?.Invoke();
 
             await screen.AnimateLeftParts(token);
+            var session = await Greet(Gameplay, token);
             await screen.FadeOut(token);
             portraits.Enabled = true;
             Log.Info("The player is in the level");
-            await Gameplay.Start();
+            await (session ?? Gameplay.Start());
             sceneChange.Reset();
             reload.OnGameplayBooted();
         }
@@ -105,6 +106,18 @@ public sealed class MSceneLoader(
             screen.Clear();
             IsSceneLoading = false;
         }
+    }
+
+    /// <summary>Lets the first window take the place of the loading screen, if there is one. The road would flash up between them.</summary>
+    /// <returns>The beginning of the session; null if it is still to begin.</returns>
+    static async Task<Task?> Greet(GameplayEntryPoint level, CancellationToken token)
+    {
+        const double patience = .2;
+        if (!level.Services.Get<GameStartEventController>().OpensAtOnce)
+            return null;
+        var (session, ui) = (level.Start(), level.Services.Get<MUI>());
+        await Flow.Race(token, isOver => Wait.Until(() => ui.IsRoadLeft, isOver), isOver => Wait.UnscaledSeconds(patience, isOver));
+        return session;
     }
 
     Task WaitWhileLocked(CancellationToken token) => IsLocked ? Wait.Until(() => !IsLocked, token) : Task.CompletedTask;

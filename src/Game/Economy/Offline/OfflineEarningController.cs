@@ -9,6 +9,7 @@ sealed class OfflineEarningController(OfflineEarning earning, OfflineEarningAnim
     const double Landing = 1;
 
     public GameStartEventType EventType => GameStartEventType.OfflineIncome;
+    public bool IsSure => earning.GetOffer() is not null;
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {

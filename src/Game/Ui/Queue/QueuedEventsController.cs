@@ -87,6 +87,9 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     /// <summary>Whether an event of this urgency is waiting.</summary>
     internal bool HoldsEvent(Urgency urgency) => _events.Exists(waiting => waiting.EventType.Urgency == urgency);
 
+    /// <summary>Whether an event is waiting that is more urgent.</summary>
+    internal bool HoldsEventBefore(Urgency urgency) => _events.Exists(waiting => waiting.EventType.Urgency < urgency);
+
     /// <summary>Lets an event of this type be the next one, whatever else waits.</summary>
     public void TryPushEventToTop(QueuedEventType type)
     {

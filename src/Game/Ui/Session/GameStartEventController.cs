@@ -26,6 +26,10 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     /// <summary>Whether everything has been shown at least once on this level.</summary>
     public bool EventFinishedOnce { get; private set; }
 
+    /// <summary>Whether the player sees a window as soon as the session begins, and nothing else before it. A hidden screen waits for the level's sign.</summary>
+    internal bool OpensAtOnce =>
+        !_queue.HoldsEventBefore(Urgency.Welcome) && !_ui.GetWindow<GameScreen>().IsHidden && Array.Exists(_events, step => step.IsSure);
+
     public void TryStart()
     {
         _game.Application.Paused += OnPaused;

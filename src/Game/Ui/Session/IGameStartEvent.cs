@@ -6,6 +6,9 @@ public interface IGameStartEvent
     /// <summary>Sets the place in the order.</summary>
     GameStartEventType EventType { get; }
 
+    /// <summary>Whether a window is sure to open as soon as the player arrives on a level.</summary>
+    bool IsSure => false;
+
     /// <summary>The player is back from a pause: <see cref="TryShow"/> follows as soon as the screen is free.</summary>
     void Prepare() { }
 
