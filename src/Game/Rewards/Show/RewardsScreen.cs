@@ -77,7 +77,10 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
     }
 
     protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
-    protected override Tween FadeOut() => _whole.FadeTo(0, .22f).Unscaled();
+
+    /// <summary>A chest among the rewards comes next, on a stage of its own. This one stays until that covers it.</summary>
+    protected override Tween FadeOut() =>
+        _whole.FadeTo(0, .22f).Delay(Model.Rewards.All(static reward => reward.CanBeAppliedSimultaneously) ? 0 : .3f).Unscaled();
 
     void Deal(RewardPreview card, int index) => card.FlyIn(_chest.Transform.Position, CardFlight)
         .Delay(TreasureChest.OpeningTime + index * CardDelay)
