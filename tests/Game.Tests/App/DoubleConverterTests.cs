@@ -29,6 +29,7 @@ public class DoubleConverterTests
         Assert.Equal(["1K", "1M", "1.24K"], new[] { 999.6, 999_999, 1235 }.Select(amount => amount.ToPrettyString(round: true)));
         Assert.Equal("0", 0d.ToPrettyString(showSmallAmounts: false));
         Assert.Equal("2", 2.9.ToPrettyString(floor: true));
+        Assert.Equal(["7", "4.30K", "43.0M", "430T"], new[] { 7, 4300, 43e6, 430e12 }.Select(amount => amount.ToPrettyString(keepsZeros: true)));
     }
 
     [Theory]

@@ -20,8 +20,9 @@ public static class DoubleConverter
     /// <param name="showSmallWhenHundred">Amounts below 100 have decimals.</param>
     /// <param name="floor">Amounts below 100 lose their decimals instead of going to the nearest whole number.</param>
     /// <param name="round">The last digit is rounded.</param>
+    /// <param name="keepsZeros">Amounts from 1000 on have three digits even if the last ones are 0.</param>
     public static string ToPrettyString(this double value, bool showSmallAmounts = true, bool showSmallWhenHundred = false,
-        bool floor = false, bool round = false)
+        bool floor = false, bool round = false, bool keepsZeros = false)
     {
         var amount = GetRightRounded(value, showSmallWhenHundred, floor, round);
         return amount switch
@@ -29,20 +30,20 @@ public static class DoubleConverter
             < 1 => showSmallAmounts ? "0." + Math.Floor(amount * 100).ToString("00", InvariantCulture) : "0",
             < 100 => showSmallAmounts ? Small(amount) : Whole(Math.Floor(amount)),
             < 999.5 => Whole(Math.Truncate(amount + .5)),
-            _ => Large(amount),
+            _ => Large(amount, keepsZeros),
         };
     }
 
-    /// <inheritdoc cref="ToPrettyString(double, bool, bool, bool, bool)"/>
+    /// <inheritdoc cref="ToPrettyString(double, bool, bool, bool, bool, bool)"/>
     public static string ToPrettyString(this SafeDouble value, bool showSmallAmounts = true, bool showSmallWhenHundred = false,
-        bool floor = false, bool round = false) =>
-        value.GetValue().ToPrettyString(showSmallAmounts, showSmallWhenHundred, floor, round);
+        bool floor = false, bool round = false, bool keepsZeros = false) =>
+        value.GetValue().ToPrettyString(showSmallAmounts, showSmallWhenHundred, floor, round, keepsZeros);
 
     /// <summary>Money as prices and incomes show it: "$1.25M".</summary>
     public static string InDollars(this SafeDouble money) => "$" + money.ToPrettyString();
 
     /// <summary>The amount that a value's text stands for, so that exactly what is shown is charged.</summary>
-    /// <inheritdoc cref="ToPrettyString(double, bool, bool, bool, bool)"/>
+    /// <inheritdoc cref="ToPrettyString(double, bool, bool, bool, bool, bool)"/>
     public static double GetRightRounded(double value, bool showSmallWhenHundred = false, bool floor = false, bool round = false)
     {
         if (value < 100 && !showSmallWhenHundred)
@@ -84,7 +85,7 @@ public static class DoubleConverter
         return WithoutZeros($"{Whole(whole)}.{decimals}");
     }
 
-    static string Large(double amount)
+    static string Large(double amount, bool keepsZeros)
     {
         var suffix = 1;
         for (var rest = amount; ; suffix++, rest = Math.Round(rest / 1000))
@@ -95,7 +96,8 @@ public static class DoubleConverter
             if (rest > 999_999.5)
                 continue;
             var digits = Whole(Math.Truncate(rest + .5))[..^1];
-            return WithoutZeros($"{digits[..^2]}.{digits[^2..]}") + Suffixes[suffix];
+            var number = $"{digits[..^2]}.{digits[^2..]}";
+            return (keepsZeros ? number[..4].TrimEnd('.') : WithoutZeros(number)) + Suffixes[suffix];
         }
     }
 

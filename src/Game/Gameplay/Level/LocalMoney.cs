@@ -19,5 +19,6 @@ public sealed record LocalMoney(Sprite Coin, string Sign = "")
     internal RewardLook Look => new(Purse, Name) { FlyingIcon = Coin, Prefix = Sign };
 
     /// <summary>Only dollars have cents.</summary>
-    public string Write(SafeDouble amount, bool floor = false) => Sign + amount.ToPrettyString(showSmallAmounts: Sign.Length > 0, floor: floor);
+    public string Write(SafeDouble amount, bool floor = false, bool keepsZeros = false) =>
+        Sign + amount.ToPrettyString(showSmallAmounts: Sign.Length > 0, floor: floor, keepsZeros: keepsZeros);
 }

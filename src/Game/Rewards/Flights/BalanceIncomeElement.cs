@@ -43,16 +43,19 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
     void RollTo(double balance)
     {
         Runtime.Current.Tweens.Kill(this);
-        Tween.To(this, () => _shown, Show, balance, RollDuration).Unscaled();
+        // On its way, the number keeps its length. Where it has rested and will rest, it is written as always.
+        string[] rests = [panel.Text, Write(balance)];
+        Tween.To(this, () => _shown, amount => Show(amount, keepsZeros: !rests.Contains(Write(amount))), balance, RollDuration).Unscaled();
     }
 
-    void Show(double amount)
-    {
-        _shown = amount;
-        panel.Text = Currency == RewardId.Money ? _money.Write(amount.AsSafeDouble(), floor: true)
-            : amount < Long ? $"{amount:N0}"
-            : amount.ToPrettyString();
-    }
+    void Show(double amount) => Show(amount, keepsZeros: false);
+
+    void Show(double amount, bool keepsZeros) => (_shown, panel.Text) = (amount, Write(amount, keepsZeros));
+
+    string Write(double amount, bool keepsZeros = false) =>
+        Currency == RewardId.Money ? _money.Write(amount.AsSafeDouble(), floor: true, keepsZeros)
+        : amount < Long ? $"{amount:N0}"
+        : amount.ToPrettyString(keepsZeros: keepsZeros);
 }
 
 partial class Kit
