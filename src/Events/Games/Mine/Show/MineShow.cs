@@ -109,7 +109,9 @@ sealed partial class MineShow : Component, IMineShow, IPressable
         if (_stage.Field is null || Rect.Width < 1)
             return;
         _camera.Fit(Rect.Size, Field, Lies);
-        _camera.Height = _camera.Within(_camera.Height);
+        // A ride begins above all that the player may look at.
+        if (!_acts.ArePlaying)
+            _camera.Height = _camera.Within(_camera.Height);
     }
 
     protected override void OnUpdate()
