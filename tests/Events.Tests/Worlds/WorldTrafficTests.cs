@@ -1,3 +1,4 @@
+using System.Numerics;
 using Robot;
 
 namespace Events.Tests;
@@ -24,6 +25,19 @@ public sealed class WorldTrafficTests
         using var drill = new TrafficDrill(Worlds[world], visitors: 0);
 
         Assert.All(drill.Level.Sites, site => Assert.Equal(Worlds[world].Gate!.End, site.Queue[1].Path.PointAt(0).Z, .1));
+    }
+
+    /// <summary>Somebody who finds no way vanishes, and appears where he wants to go.</summary>
+    [Theory, InlineData("tanks_playground"), InlineData("star_city"), InlineData("swamp"), InlineData("event_harbor"), InlineData("gem_quarry")]
+    public void Workers_can_walk_from_their_rest_to_each_place_of_work(string world)
+    {
+        using var drill = new BusinessDrill(Worlds[world]);
+
+        Assert.All(drill.Businesses, business =>
+        {
+            IEnumerable<Vector3> places = [.. business.Stations.Select(station => station.WorkerPoint), .. business.Site.Spots.Select(spot => spot.ChillPoint)];
+            Assert.All(places, place => Assert.All(places, other => Assert.True(drill.Game.Ground.FindPath(place, other, []))));
+        });
     }
 
     /// <summary>Not in the gate, and not beyond the edge of the level.</summary>

@@ -34,7 +34,7 @@ sealed class RedSauceModel() : BuildingModel("red sauce")
         var mesh = lot.Mesh;
         mesh.House(8.8f, 3.9f, 3.5f, 0xC0644E, Cream, 0xA87464, 0x6A4A4A);
         using (mesh.At(z: 1.95f))
-            mesh.Hatch(1.3f, 3.8f, 0x5A2A26, Cream).Door(-2.7f, 0x2F7F66, 1.1f).Awning(-4.2f, 4.2f, 2.75f, 1.1f, .4f, Green, Cream, .76f)
+            mesh.Hatch(1.3f, 3.8f, 0x5A2A26, Cream).Door(-2.7f, 0x2F7F66, 1.1f).Awning(-4.2f, 4.2f, 2.8f, 1.1f, .2f, Green, Cream, .76f)
                 .Board(Title, 0, 2.75f, .4f, 0x20243A, .2f, legs: false);
         using (mesh.At(.2f, 3.55f, -.1f, pitch: 14, scale: 2.1f))
             lot.Emblem(Spaghetti);

@@ -23,7 +23,7 @@ sealed class SwampServices : IAddsTo<StationType, ServiceKind>
     {
         [StationType.SwampLouisianaGreenFuel] = new(Icon.Pump, "ProcessGas")
         {
-            Posts = [.4f, -.4f, .4f, .4f], Show = () => new GasShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)),
+            Posts = [.4f, -.4f, -1.4f, -1.4f], Show = () => new GasShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)),
         },
         [StationType.SwampLouisianaGrill] = new(Icon.Burger, "Serve") { Show = () => new KitchenShow(), Emblem = new(Hop, Fx.Steam) },
         [StationType.SwampLouisianaMotel] = new(Icon.Bed, "Waving") { Show = () => new RockingShow(Emoji.Snore, 5, 2.6f), Emblem = new(Tilt(new(0, 0, 30), 1.2f, 1.2f)) },
