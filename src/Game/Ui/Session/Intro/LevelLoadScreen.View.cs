@@ -7,9 +7,11 @@ partial class LevelLoadScreen
     /// <summary>Where the chains hang from, above the sign's middle.</summary>
     const float Hook = 1500;
 
+    const float Shade = .35f;
+
     Group _group;
     Node _hook;
-    Image _sign, _shield;
+    Image _shade, _sign, _shield;
     Label _state, _name, _line;
 
     protected override Node Build(Kit kit)
@@ -25,7 +27,7 @@ partial class LevelLoadScreen
         var screen = Node.Ui("welcome").Fill();
         screen.Add(_group = new());
         _hook = Node.Ui("hook").Sized(0, 0).At(Corner.Center, 0, Hook + 240).With(_sign);
-        return screen.With(kit.Dim(.35f), _hook);
+        return screen.With(_shade = kit.Dim(Shade), _hook);
     }
 }
 

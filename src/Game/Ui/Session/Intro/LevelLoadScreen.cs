@@ -12,6 +12,7 @@ sealed partial class LevelLoadScreen : ModeledWindow<LevelPlan>
 
     /// <summary>Lets the sign come down. Ends when the player has had time to read it.</summary>
     public Task PlayAsync(CancellationToken token) => new Sequence(_sign)
+        .Join(_shade.FadeTo(Shade, .3f).From(0))
         .Join(_sign.SlideYTo(-Hook, .55f).From(0).Ease(Ease.OutBackBy(1.1)))
         .Join(_hook.TurnTo(default, 1.6f).From(new(0, 0, 3)).Ease(Ease.OutElasticBy(1, .55)))
         .Insert(.45, _shield.ScaleTo(1, .35f).From(default).Ease(Ease.OutBack))
