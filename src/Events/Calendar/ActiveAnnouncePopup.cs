@@ -39,7 +39,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
                     .Lies(prizes => prizes.At(Corner.Bottom, 0, 540).Rect.LocalScale = new(Math.Min(1.2f, (Lying.Words - 60) / (200 * poster.Prizes.Count)))));
         // In a landscape window, all words stand beside the event's world, and its landmark keeps its own sign.
         var whole = Node.Ui("poster").Fill().With(
-            kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(),
+            kit.Surface(Surfaces.Plate(poster.Sheet, 1)).Fill(),
             Node.Ui("world").Fill(new(0, 0, 0, sheetHeight - 60)).Lies(world => world.Fill(new(0, 0, Lying.Words - 60, 0))).With(poster.View(kit)).With([.. poster.People]),
             Node.Ui("words").Fill().Lies(words => words.AtRight(Lying.Words)).With(
                 sheet,
