@@ -93,12 +93,17 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
         Run.LockCamera();
         Run.HideGameScreen();
         studio.Bubbles.FreeAll();
+        var view = Run.Undo(() => studio.Camera.SetMainCamera(seconds: _endsWithCut ? 0 : MCamera.BlendTime));
         using (Run.ShowCinemaBars())
         using (Run.Hold(studio.Boosters.Pause()))
-        using (Run.Undo(() => studio.Camera.SetMainCamera(seconds: _endsWithCut ? 0 : MCamera.BlendTime)))
         using (Theme is { } theme ? Run.Take(() => studio.Music.FadeTo(theme), studio.Music.FadeToBack) : null)
             await Perform(token);
-        await studio.Camera.WaitForBlend(token);
+        // A cut comes at the end of the run, together with the evidence. Any sooner, the road would flash up.
+        if (!_endsWithCut)
+        {
+            view.Dispose();
+            await studio.Camera.WaitForBlend(token);
+        }
         EndRun();
         studio.QuestEvents.OnCutSceneWatched(moment.OverallLevel);
         studio.QuestEvents.OnCutsceneFinished(SceneId);
