@@ -77,8 +77,9 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         await Say(june, "CL_HeroBubbleText8", token);
         Film(pumps.Point(0, 0, 2.7f), pumps.Shot(20, 13));
         await Wait.Seconds(.8, token);
-        foreach (var (place, friend) in friends.Index())
-            friend.GoTo(pumps.Mark(-7.5f, -24 - place, 0), WalkStyle.Walk, token).Detach();
+        // There is only one way out, so they go in a row: those at the back first.
+        foreach (var (turn, place) in Enumerable.Range(0, friends.Length).OrderBy(place => Places[place].Z).Index())
+            GoHome(friends[place], turn).Detach();
         foreach (var hill in foam)
             _ = hill.ScaleTo(new Vector3(1, .01f, 1), 6).Ease(Ease.InSine).Link(hill);
         await Say(friends[0], "CL_CultistBubbleText3", token);
@@ -96,6 +97,12 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         await Say(june, "CL_HeroBubbleText9", token);
         await Wait.Seconds(.6, token);
         stage.Leave(june, lily);
+
+        async Task GoHome(SceneCharacter friend, int turn)
+        {
+            await Wait.Seconds(.9 * turn, token);
+            await friend.WalkTo(pumps.Mark(-7.5f, turn - 28, 0), token);
+        }
 
         async Task GoIn(SceneCharacter worker)
         {
