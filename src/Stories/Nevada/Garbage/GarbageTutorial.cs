@@ -63,6 +63,7 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
         stage.Gather(crew, Run.Token);
         await Wait.Seconds(.5, token);
         _truck.DriveOff();
+        await stage.Startle(token);
         stage.ShowHerFace();
         await Wait.Seconds(.4, token);
     }

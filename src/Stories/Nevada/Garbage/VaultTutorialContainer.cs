@@ -20,6 +20,7 @@ sealed class VaultTutorialContainer : Stage
     };
     readonly Node _obstacle = new("obstacle") { new WalkObstacle(new Vector2(2.8f)) };
     readonly ParticleSystem _stench, _bustle;
+    Task _herWay = Task.CompletedTask;
 
     public VaultTutorialContainer(Studio studio, Site site) : base(studio, site)
     {
@@ -60,14 +61,14 @@ sealed class VaultTutorialContainer : Stage
     public void Expect(CancellationToken token)
     {
         Hero.TeleportTo(Door);
-        Send(Hero.CharacterInfo, 0, Staring, token).Detach();
+        _herWay = Send(Hero.CharacterInfo, 0, Staring, token);
+        _herWay.Detach();
     }
 
     /// <summary>Everybody runs to the pile and stares at it.</summary>
     public void Gather(IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
         Hero.Feel(Mood.Surprised);
-        Hero.Act(PlayerDialogueAnimation.Surprising1);
         foreach (var (number, person) in crew.Index())
             Stare(person, number + 1).Detach();
 
@@ -76,6 +77,14 @@ sealed class VaultTutorialContainer : Stage
             await Send(person, number, Staring, token);
             person.Gesture("SurprisingIdle");
         }
+    }
+
+    /// <summary>June may still be on her way when the pile falls, and is startled when she gets there.</summary>
+    public async Task Startle(CancellationToken token)
+    {
+        await _herWay.WaitAsync(token);
+        Hero.Act(PlayerDialogueAnimation.Surprising1);
+        await Wait.Seconds(.5, token);
     }
 
     public void ShowAllImmediate(IReadOnlyList<CharacterInfo> crew)
