@@ -18,9 +18,14 @@ sealed class ArrestTutorialContainer : Stage
     static readonly (float East, float South, float Heading, float From, float Lane)[] Patrol =
         [(-3.1f, -6.1f, 138, -70, -1.8f), (3.5f, -5.2f, 318, 62, 2), (-2.6f, -15, 160, -84, -2.4f), (2.4f, -15.5f, 205, -84, 1.6f)];
 
-    /// <summary>Where the officers stand. Turner comes first.</summary>
-    static readonly (float East, float South)[] Officers =
-        [(1.5f, 1), (-1.2f, -5.4f), (1.4f, -5.6f), (-4.3f, -3), (4.5f, -2.2f), (-5, -.4f), (5.2f, .3f), (-.1f, -7.6f)];
+    /// <summary>
+    /// Where the officers stand, and how far behind the middle of his car each gets out. Turner comes first, with the second car; the next one comes
+    /// with the first, and so on by turns.
+    /// </summary>
+    static readonly (float East, float South, float Seat)[] Officers =
+    [
+        (2.6f, -3.2f, .2f), (-1.2f, -5.4f, -.5f), (1.4f, -5.6f, -.6f), (-4.3f, -3, 0), (4.5f, -2.2f, 1), (-5, -.4f, .8f), (5.2f, .3f, 1.8f), (-.1f, -7.6f, .4f),
+    ];
 
     readonly SceneCar _truck, _jeep;
     readonly SceneCar[] _patrol;
@@ -93,16 +98,22 @@ sealed class ArrestTutorialContainer : Stage
         await Scatter(token);
     }
 
-    /// <summary>All police cars arrive at once, and the officers put their hands on their hips.</summary>
+    /// <summary>All police cars arrive at once, and the officers take their places.</summary>
     public async Task MoveInCops(CancellationToken token)
     {
         Sounds.Play(Effects.Siren, ClosePoint.Position);
         await Task.WhenAll(_patrol.Zip(Patrol, (car, way) =>
             car.ArriveAt(Road.Parked(way.East, way.South, way.Heading), way.From, token, speed: 18, way.Lane)));
         Sounds.Play(Effects.Door, ClosePoint.Position);
-        foreach (var (officer, place) in _officers.Zip(Officers))
-            officer.TeleportTo(Place(place.East, place.South, 0, 4));
-        Turner.TeleportTo(Place(2.6f, -3.2f, 0, 1));
+        foreach (var (number, (officer, place)) in _officers.Zip(Officers).Index())
+        {
+            var car = _patrol[(number + 1) % 2].Transform;
+            var side = MathF.Sign(car.ToLocal(Road.At(place.East, place.South)).X);
+            officer.TeleportTo(Pose.Facing(car.ToWorld(new(side * 1.5f, 0, place.Seat)), car.Position));
+            officer.Act("ExitingCar");
+        }
+        await Wait.Seconds(1.2, token);
+        await Task.WhenAll(_officers.Zip(Officers, (officer, place) => officer.RunTo(Place(place.East, place.South, 0, 4), token)));
     }
 
     public async Task ShowGangFromCars(CancellationToken token)
@@ -135,9 +146,8 @@ sealed class ArrestTutorialContainer : Stage
     public async Task Escort(CancellationToken token)
     {
         await Task.WhenAll(
-            Lead(Victor, _officers[1], 2.2f, -3.4f), Lead(Alvin, _officers[2], 2.6f, -3.6f), Lead(Driver, _officers[4], 3, -3.2f), Lead(Turner, null, 2.3f, -3));
-        foreach (var officer in _officers)
-            officer.Hide();
+            Lead(Victor, _officers[1], 2.2f, -3.4f), Lead(Alvin, _officers[2], 2.6f, -3.6f), Lead(Driver, _officers[4], 3, -3.2f), Lead(Turner, null, 2.3f, -3),
+            Lead(_officers[6], null, 4.6f, -3.2f), Lead(_officers[3], null, -3.9f, -4.2f), Lead(_officers[5], null, -4.3f, -3.9f), Lead(_officers[7], null, -1.5f, -6.9f));
         Sounds.Play(Effects.Siren, ClosePoint.Position);
         // The cars drive around those who are left in the middle.
         _patrol[1].DriveOff(70, token, speed: 13, (4.6f, 4)).Detach();
@@ -145,9 +155,11 @@ sealed class ArrestTutorialContainer : Stage
 
         async Task Lead(SceneCharacter prisoner, SceneCharacter? officer, float east, float south)
         {
-            officer?.WalkTo(Place(east + .7f, south, east, south), token).Detach();
-            await prisoner.GoTo(Place(east, south, east, south - 2), officer is null ? WalkStyle.Walk : WalkStyle.Sad, token);
+            await Task.WhenAll(prisoner.GoTo(Place(east, south, east, south - 2), officer is null ? WalkStyle.Walk : WalkStyle.Sad, token),
+                officer?.WalkTo(Place(east + .7f, south, east, south), token) ?? Task.CompletedTask);
             await prisoner.Vanish(token);
+            if (officer is not null)
+                await officer.Vanish(token);
         }
     }
 
