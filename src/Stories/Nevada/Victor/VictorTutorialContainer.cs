@@ -76,10 +76,11 @@ sealed class VictorTutorialContainer : Stage
     /// <summary>Puts somebody in a new place, to which he is seen jumping.</summary>
     void Hop(Action put)
     {
-        var from = Victor.Transform.Position;
+        var from = Pose.Of(Victor.Transform);
         put();
-        var to = Victor.Transform.Position;
-        _ = Tween.Between(0, 1, .35f, way => Victor.Transform.Position = Vector3.Lerp(from, to, way) + Vector3.UnitY * 2.4f * way * (1 - way), Victor.Transform)
+        var to = Pose.Of(Victor.Transform);
+        _ = Tween.Between(0, 1, .35f, way => Victor.Transform.SetPose(
+            Vector3.Lerp(from.Position, to.Position, way) + Vector3.UnitY * 2.4f * way * (1 - way), Quaternion.Slerp(from.Rotation, to.Rotation, way)), Victor.Transform)
             .Ease(Ease.Linear).Link(Victor.Node);
     }
 
