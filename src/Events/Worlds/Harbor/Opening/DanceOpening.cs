@@ -63,12 +63,15 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
             person.Act("ExitingCar");
         }
         await Wait.Seconds(.8, token);
-        await Task.WhenAll(Step(joey, On(1.5f, .7f), 1.3f, token), Step(leo, On(2.5f, -.5f), 1.5f, token), Step(stage.Hero, June, 1.2f, token));
-        foreach (var person in new[] { joey, leo })
-            person.TeleportTo(Pose.Facing(person.Transform.Position, On(3, 9)));
+        await Task.WhenAll(Come(joey, On(1.5f, .7f), 1.3f, On(3, 9)), Come(leo, On(2.5f, -.5f), 1.5f, On(3, 9)), Come(stage.Hero, June, 1.2f, On(4, 1)));
         joey.Act(CoolPose);
-        stage.Hero.TeleportTo(Pose.Facing(June, On(4, 1)));
-        stage.Hero.Act("Idle");
+
+        async Task Come(SceneCharacter person, Vector3 to, float seconds, Vector3 looksAt)
+        {
+            await Step(person, to, seconds, token);
+            person.Act("Idle");
+            person.RotateToPoint(looksAt);
+        }
     }
 
     /// <summary>Left, right, and turn.</summary>
