@@ -10,6 +10,7 @@ public sealed class InvestorInfo : Component
     static readonly Vector3 OverHat = new(0, 2.6f, 0);
 
     Node _person;
+    MAudio _audio;
     bool _isShown;
 
     /// <summary>The player has tapped the investor or the sign over his head.</summary>
@@ -20,6 +21,8 @@ public sealed class InvestorInfo : Component
 
     /// <summary>Everything over the investor's head.</summary>
     public WorldSign Sign { get; private init; }
+
+    void Construct(MAudio audio) => _audio = audio;
 
     /// <summary>Creates an investor who isn't seen yet.</summary>
     public static InvestorInfo Create(Level level, Site site, PersonLook look, Sprite gift)
@@ -63,6 +66,7 @@ public sealed class InvestorInfo : Component
     /// <summary>The investor waves back, even when he has nothing to give at the moment.</summary>
     void Click()
     {
+        _audio.PlaySound(AudioEvent.ClickUI);
         Greet();
         Clicked?.Invoke();
     }

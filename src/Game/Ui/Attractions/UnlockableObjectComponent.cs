@@ -14,6 +14,7 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
 
     LevelStats _stats;
     MUI _ui;
+    MAudio _audio;
     Level _level;
     RoundButton _button;
     WorldSign _sign;
@@ -29,7 +30,7 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
 
     int State => _stats.UnlockedObjects.GetValueOrDefault(index, Initial);
 
-    void Construct(MLevelStats stats, MUI ui, ICurrentLevel current) => (_stats, _ui, _level) = (stats.Stats, ui, current.Level);
+    void Construct(MLevelStats stats, MUI ui, MAudio audio, ICurrentLevel current) => (_stats, _ui, _audio, _level) = (stats.Stats, ui, audio, current.Level);
 
     /// <summary>Puts the attraction on offer.</summary>
     public void Activate()
@@ -77,7 +78,10 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
     void OnTapped()
     {
         if (State == Offered)
+        {
+            _audio.PlaySound(AudioEvent.ClickUI);
             _ui.GetWindow<UIObjectUnlockWindow>().OpenFor(this);
+        }
         else if (Look.ActiveSelf)
         {
             Look.Transform.KillTweens();

@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>Lets the player tap a business itself, not only the button over it.</summary>
-sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows, SStationIncome income, Runtime game, Linker level)
+sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows, SStationIncome income, Runtime game, MAudio audio, Linker level)
 {
     /// <summary>Seconds after a tap in which another one is still meant for the coin that was there.</summary>
     const double Echo = .5;
@@ -23,7 +23,10 @@ sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows, SS
             tapped.PointerUpped += () =>
             {
                 if (game.Clock.RealTime > _deafUntil)
+                {
+                    audio.PlaySound(AudioEvent.ClickUI);
                     windows.Toggle(building);
+                }
                 else
                     _deafUntil = game.Clock.RealTime + Echo;
             };

@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>The way to the machine in the middle of an event's level: a tap on it, or its button.</summary>
 public sealed class MachineDoor(
     LevelEvents events, LevelEventBalances balances, GameStats stats, MLevelUpgrades upgrades, RewardService rewards, MAnalytics analytics, ICurrentLevel current, MUI ui,
-    Whereabouts player, Linker level)
+    MAudio audio, Whereabouts player, Linker level)
 {
     /// <summary>Null outside of events with a machine.</summary>
     public EventMachine? Machine { get; private set; }
@@ -20,7 +20,11 @@ public sealed class MachineDoor(
             _ => null,
         };
         if (Machine is not null)
-            current.Level.MainBuilding?.Tapped += Open;
+            current.Level.MainBuilding?.Tapped += () =>
+            {
+                audio.PlaySound(AudioEvent.ClickUI);
+                Open();
+            };
     }
 
     public void Open() => OpenAsync().Detach();
