@@ -3,8 +3,13 @@ using Engine;
 namespace Game;
 
 /// <summary>Lets popups and pages be heard as they come and go. The small windows at the businesses open too often for that.</summary>
-sealed class WindowSounds(MUI ui, MAudio audio)
+sealed class WindowSounds(MUI ui, MAudio audio, Linker level)
 {
+    /// <summary>Seconds in which a window may take the place of another. Then only the new one is heard.</summary>
+    const double Change = .08;
+
+    SoundRecipe? _next;
+
     public void OnAwake()
     {
         ui.WindowOpened += window => Play(window, Effects.WindowOpen);
@@ -13,7 +18,18 @@ sealed class WindowSounds(MUI ui, MAudio audio)
 
     void Play(Window window, SoundRecipe sound)
     {
-        if (window.Holder is Popup or Page)
-            audio.Play(sound);
+        if (!window.IsOffRoad)
+            return;
+        if (_next is null)
+            PlayNext().Detach();
+        if (_next != Effects.WindowOpen)
+            _next = sound;
+    }
+
+    async Task PlayNext()
+    {
+        await Wait.UnscaledSeconds(Change, level.Token);
+        audio.Play(_next!);
+        _next = null;
     }
 }
