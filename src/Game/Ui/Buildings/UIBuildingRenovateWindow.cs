@@ -35,7 +35,8 @@ public sealed class UIBuildingRenovateWindow : UIBuildingStepWindow
         Component.Renovate();
         var (lot, badge) = (Component.Node, Multiplier);
         Tween.After(Building.RenovationDuration + 1, () => IncomeParticle.Play(lot, badge, lot.Transform.Position + OverRoof)).Link(lot);
-        _audio.Play(Effects.Build);
+        Tween.After(Building.RenovationDuration + .4, () => _audio.PlayWorldSound(AudioEvent.NewBuildingInstalled)).Link(lot);
+        _audio.Play(Effects.Purchase);
         _vibration.PlayVibro(HapticType.Success);
     }
 }
