@@ -142,7 +142,7 @@ public sealed partial class UfoPassPage : GamePage
         if (_pass.IsComplete && !_pass.Track.Has(1))
             _ui.GetWindow<MoonTicketPopup>().OpenByFade();
         else
-            _tips.ShowTip(_pass.SouvenirsRest > TimeSpan.Zero ? "ufo_souvenirs_rest".Localized(_pass.SouvenirsRest.FormatTimeEV4Max2()) : "ufo_rule_quests", _claim.Rect);
+            _tips.Refuse(_pass.SouvenirsRest > TimeSpan.Zero ? "ufo_souvenirs_rest".Localized(_pass.SouvenirsRest.FormatTimeEV4Max2()) : "ufo_rule_quests", _claim.Rect);
     }
 
     void Pick(TrackPlace place)

@@ -7,8 +7,9 @@ sealed class GemTill(TipController tips, MAudio audio)
     public bool Sell(Func<bool> buy, KitButton button)
     {
         var isSold = buy();
-        audio.Play(isSold ? Effects.Purchase : Effects.Error);
-        if (!isSold)
+        if (isSold)
+            audio.Play(Effects.Purchase);
+        else
             tips.ShowMissingGems(button.Rect);
         return isSold;
     }

@@ -52,7 +52,6 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
     {
         if (!Model.TryBuy())
         {
-            _audio.Play(Effects.Error);
             _tips.ShowMissingGems(_buy.Rect);
             return;
         }

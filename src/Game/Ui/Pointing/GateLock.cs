@@ -9,7 +9,7 @@ sealed class GateLock(Button button, FeatureGate gate, Func<string>? tip, Action
     void Construct(TipController tips) => button.Pressed += () =>
     {
         if (!gate.IsOpen)
-            tips.ShowTip(tip?.Invoke() ?? gate.WhenItOpens(), button.Rect);
+            tips.Refuse(tip?.Invoke() ?? gate.WhenItOpens(), button.Rect);
     };
 
     protected override void OnCreate() => Own(gate.State.Subscribe(_ =>

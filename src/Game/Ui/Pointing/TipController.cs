@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Shows short texts that explain something, one at a time.</summary>
-public sealed class TipController(MPool pool, MUI ui, Scope level)
+public sealed class TipController(MPool pool, MUI ui, MAudio audio, Scope level)
 {
     /// <summary>A reason for <see cref="Refuse"/> that leads the player to where gems are sold.</summary>
     internal const string MissingGems = "missing_gems";
@@ -19,6 +19,7 @@ public sealed class TipController(MPool pool, MUI ui, Scope level)
     /// <param name="text">What the player is told then: a key, or the text itself.</param>
     public void ShowMissingGems(Rect owner, string text = MissingGems)
     {
+        audio.Play(Effects.Error);
         if (level.Find<IShop>() is { IsOpen: true } shop)
             shop.Show(ShopPlace.Gems);
         else
@@ -31,7 +32,10 @@ public sealed class TipController(MPool pool, MUI ui, Scope level)
         if (reason == MissingGems)
             ShowMissingGems(owner);
         else if (reason.Length > 0)
+        {
+            audio.Play(Effects.Error);
             ShowTip(reason, owner);
+        }
     }
 
     /// <param name="text">A key, or the text itself.</param>
