@@ -72,8 +72,10 @@ public abstract partial class FestivalPage : GamePage
     void Feed(int coins)
     {
         coins = _festival.Feed(coins);
-        if (coins > 0)
-            _flights.Fly(RewardLooks.Of(_festival.Plan.Coin).Icon, Math.Min(coins, 3), _feed.Node, _star.Rect, FlyAnimationParams.Of(RewardAnimationSpeed.Quest), () => _stage?.Feed()).Detach();
+        if (coins == 0)
+            return;
+        _audio.Play(Effects.Tap);
+        _flights.Fly(RewardLooks.Of(_festival.Plan.Coin).Icon, Math.Min(coins, 3), _feed.Node, _star.Rect, FlyAnimationParams.Of(RewardAnimationSpeed.Quest), () => _stage?.Feed()).Detach();
     }
 
     void ShowPurse()
