@@ -2,10 +2,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Slides the knob of a switch to where its value is.</summary>
+/// <summary>Slides the knob of a switch to where its value is. Taps on it click.</summary>
 public sealed class Switch : Component
 {
     internal Image Knob { get; init; }
+
+    void Construct(MAudio audio) => Node.Require<Toggle>().Wanted += _ => audio.Play(Effects.Switch);
 
     protected override void OnEnable()
     {
