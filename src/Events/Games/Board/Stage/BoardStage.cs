@@ -38,7 +38,8 @@ sealed partial class BoardStage : Component
         foreach (var toy in _toys)
             toy.Transform.LocalPosition = new(0, BoardModel.Height, 0);
         MakeSigns(portraits);
-        _car.Landed += Land;
+        _car.Leapt += HearHop;
+        _car.Landed += stop => _stops[stop].Sink();
         _wheel.Ticked += () => Heard?.Invoke(AudioEvent.BoardGameWheelTick);
     }
 
