@@ -9,6 +9,9 @@ partial class AutoparkChestScreen
     const float WordsAt = .7f, WordStep = .09f, FlyDelay = .08f, FlySeconds = .55f, FlipDelay = .26f;
     const int Knocks = 2;
 
+    /// <summary>Seconds of falling in <see cref="Effects.ChestArrives"/>.</summary>
+    const float Thud = .22f;
+
     static readonly Ease Falling = Ease.Bezier(.45, 0, .4, 1), Knocking = Ease.Bezier(.3, .7, .4, 1), Swinging = Ease.Bezier(.3, 1.5, .5, 1), Sinking = Ease.Bezier(.5, 0, .8, .5),
         Out = Ease.Bezier(0, 0, .58, 1), Springing = Ease.Bezier(.2, 1.6, .4, 1);
 
@@ -22,11 +25,8 @@ partial class AutoparkChestScreen
             .Insert(0, Box.MoveLocalYTo(0, landed).FromAtStart(9).Ease(Falling))
             .Insert(0, _lock.SlideYTo(40, landed).FromAtStart(1900).Ease(Falling))
             .Insert(0, Box.ScaleTo(new Vector3(1.05f, .92f, 1.05f), landed).FromAtStart(new(.9f, 1.1f, .9f)).Ease(Falling))
-            .Call(landed, () =>
-            {
-                Audio.Play(Effects.ChestArrives);
-                Vibration.PlayVibro(HapticType.LightImpact);
-            })
+            .Call(landed - Thud, () => Ring(Effects.ChestArrives))
+            .Call(landed, () => Vibration.PlayVibro(HapticType.LightImpact))
             .Insert(landed, Box.ScaleTo(1, FallSeconds - landed).Ease(Falling))
             .Call(FallSeconds, AwaitTap);
     }
@@ -40,7 +40,7 @@ partial class AutoparkChestScreen
         for (var knock = 0; knock < Knocks; knock++)
         {
             var (at, side) = (knock * KnockEvery, knock % 2 == 0 ? 1 : -1);
-            motion.Call(at, () => Audio.Play(Effects.Rev))
+            motion.Call(at, () => Ring(Effects.Rev))
                 .Insert(at, Box.MoveLocalYTo(.4f, up).Ease(Knocking)).Insert(at, Box.TurnTo(new(0, 0, side * 6), up).Ease(Knocking))
                 .Insert(at, _lock.TurnTo(new(0, 0, side * -24), up).Ease(Knocking))
                 .Insert(at + up, Box.MoveLocalYTo(0, down).Ease(Knocking)).Insert(at + up, Box.TurnTo(default, down).Ease(Knocking))
@@ -68,6 +68,13 @@ partial class AutoparkChestScreen
         return motion;
     }
 
+    /// <summary>What is skipped isn't heard, or all would sound at once.</summary>
+    void Ring(SoundRecipe sound, int step = 0)
+    {
+        if (!_isSkipping)
+            Audio.Play(sound, step);
+    }
+
     void ThrowBolts()
     {
         Audio.Play(Effects.Chest);
@@ -86,7 +93,7 @@ partial class AutoparkChestScreen
             .Call(.06f, () =>
             {
                 _car.ActiveSelf = true;
-                Audio.Play(Effects.Engine);
+                Ring(Effects.Engine);
             })
             .Insert(.06f, _car.MoveLocalTo(Parked, FlySeconds).FromAtStart(new(0, .1f, -2.6f)).Ease(Ease.OutBackBy(1.1)))
             .Insert(.06f, _shade.SlideYTo(ShadeOfCar, FlySeconds).Ease(Out))
@@ -95,7 +102,7 @@ partial class AutoparkChestScreen
             .Call(.45f, () =>
             {
                 _leftSmoke.ActiveSelf = _rightSmoke.ActiveSelf = true;
-                Audio.Play(Effects.Horn);
+                Ring(Effects.Horn);
             });
         foreach (var smoke in new[] { _leftSmoke, _rightSmoke })
             motion.Insert(.45f, smoke.ScaleTo(1, .5f).FromAtStart(new(.05f)).Ease(Ease.OutBack));
@@ -118,7 +125,7 @@ partial class AutoparkChestScreen
                 .Insert(.22f, _view.FadeTo(0, .42f).Ease(Sinking)).Insert(.22f, _shade.FadeTo(0, .42f));
         foreach (var (number, card) in _cards.Index())
             motion.Insert(number * FlyDelay, card.Fly(from, 61, FlySeconds))
-                .Call(WordsAt + number * FlipDelay, () => Audio.Play(Effects.Card, number))
+                .Call(WordsAt + number * FlipDelay, () => Ring(Effects.Card, number))
                 .Insert(WordsAt + number * FlipDelay, card.Flip());
         motion.Call(WordsAt, () => _title.SetText(GetNews()));
         return OfferParking(motion, WordsAt + FlipDelay * _cards.Count + .2f);

@@ -7,6 +7,8 @@ sealed partial class AutoparkChestScreen : StagedShow<CarLoot>
 {
     public enum Step { Falling, Waiting, Opening, Open }
 
+    bool _isSkipping;
+
     public override string WindowType => "AutoparkChestScreen";
     public override bool KeepsScreen => true;
 
@@ -19,6 +21,13 @@ sealed partial class AutoparkChestScreen : StagedShow<CarLoot>
 
     /// <summary>The game's own clock, which stands while a commercial runs.</summary>
     protected override TweenClock Pace => TweenClock.Scaled;
+
+    public override void Skip()
+    {
+        _isSkipping = true;
+        base.Skip();
+        _isSkipping = false;
+    }
 
     protected override void OnAwakeInner()
     {
