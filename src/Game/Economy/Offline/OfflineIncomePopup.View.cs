@@ -106,7 +106,7 @@ partial class OfflineIncomePopup
         _bar.Tones = isFull ? Tones.Gold : Tones.Sky;
         _flags.Show(Model.Money, _money);
         _drawer.Transform.LocalPosition = new(0, 0, DrawerOpen);
-        _ = _drawer.MoveLocalZTo(DrawerOpen, .22f).From(DrawerShut).Ease(Ease.OutBack).Unscaled();
+        _ = _drawer.MoveLocalZTo(DrawerOpen, .22f).From(DrawerShut).Ease(Ease.OutBack).Delay(CoverDelay).OnStart(() => _audio.Play(Effects.Purchase)).Unscaled();
     }
 
     void SlamDrawer() => _drawer.MoveLocalZTo(DrawerShut, .1f).Ease(Ease.InQuad).Unscaled();

@@ -10,6 +10,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     LocalMoney _money;
     IEventLevel? _event;
     IOfflineStrip? _strip;
+    MAudio _audio;
     int _times;
 
     public override bool Temporary => true;
@@ -17,10 +18,10 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
 
     public bool IsClaimed { get; private set; }
 
-    void Construct(OfflineEarning earning, MoneyFlight flight, LevelPlan level, Whereabouts player,
+    void Construct(OfflineEarning earning, MoneyFlight flight, LevelPlan level, Whereabouts player, MAudio audio,
         IEnumerable<ICommercialBonus> bonuses, IEnumerable<IOfflineStrip> strips)
     {
-        (_earning, _flight, _money, _event) = (earning, flight, level.Money, player.Event);
+        (_earning, _flight, _money, _event, _audio) = (earning, flight, level.Money, player.Event, audio);
         _strip = strips.FirstOrDefault(strip => strip.IsAvailable);
         _times = Gifts.OfflineIncomeFactor + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra));
     }
