@@ -10,10 +10,11 @@ public sealed partial class UfoPassPage : GamePage
     TipController _tips;
     IEnumerable<IRewardVisualSource> _looks;
     MUI _ui;
+    MAudio _audio;
     int _reached;
 
-    void Construct(UfoPass pass, ClocksService clocks, TipController tips, IEnumerable<IRewardVisualSource> looks, MUI ui) =>
-        (_pass, _clocks, _tips, _looks, _ui) = (pass, clocks, tips, looks, ui);
+    void Construct(UfoPass pass, ClocksService clocks, TipController tips, IEnumerable<IRewardVisualSource> looks, MUI ui, MAudio audio) =>
+        (_pass, _clocks, _tips, _looks, _ui, _audio) = (pass, clocks, tips, looks, ui, audio);
 
     protected override SoundRecipe Song => Songs.TaxiMeter;
 
@@ -36,6 +37,7 @@ public sealed partial class UfoPassPage : GamePage
         _place.Holding(_scene = Make("scene", new UfoScene()).Fill());
         _frame.Arrange();
         _scene.Arrive();
+        _audio.Play(Effects.Whoosh);
         _reached = _pass.Track.Reached;
         _list.Fill(_pass.Track.Steps.Select(_ => UfoShelf.Height));
         // On the first visit, the lesson begins at the pass.
@@ -94,7 +96,10 @@ public sealed partial class UfoPassPage : GamePage
     {
         var track = _pass.Track;
         if (track.Reached > _reached)
+        {
             _scene?.Cheer();
+            _audio.PlaySound(AudioEvent.BoardGameCheckpointComplete);
+        }
         _reached = track.Reached;
         _scene?.Show((float)track.Reached / track.Steps.Count);
         if (_shop.Node.ActiveSelf != _pass.IsComplete)
