@@ -24,6 +24,7 @@ public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label a
     BalanceProvider _gems;
     RewardService _rewards;
     TipController _tips;
+    MAudio _audio;
 
     public event Action<CurrencyOfferAmountType>? Bought;
 
@@ -39,7 +40,8 @@ public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label a
         }
     }
 
-    void Construct(GameStats stats, RewardService rewards, TipController tips) => (_gems, _rewards, _tips) = (stats.Get(RewardId.CurrencyGem), rewards, tips);
+    void Construct(GameStats stats, RewardService rewards, TipController tips, MAudio audio) =>
+        (_gems, _rewards, _tips, _audio) = (stats.Get(RewardId.CurrencyGem), rewards, tips, audio);
 
     protected override void OnCreate() => buy.Clicked += Buy;
 
@@ -63,6 +65,7 @@ public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label a
             _gems.Spend(offer.Price, offer.Cause, offer.Source, offer.Detail);
             _rewards.ApplyReward(offer.Reward, icon).Detach();
         });
+        _audio.Play(Effects.Purchase);
         Bought?.Invoke(offer.Type);
     }
 }
