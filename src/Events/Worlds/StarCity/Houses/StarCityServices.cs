@@ -10,7 +10,7 @@ sealed class StarCityServices : IAddsTo<StationType, ServiceKind>
         [StationType.StarCityHallOfBureacracy] = new(Icon.Quest, "TakeNotes")
         {
             Errand = new((0, -4.5f), [-2.4f, -.8f, .8f, 2.4f], 2.6f) { Movement = "Thinking", Coming = WalkStyle.Carry },
-            Show = () => new InsideShow(Icon.Quest), Emblem = new(Slam, Fx.Sheets),
+            Show = () => new InsideShow(Icon.Quest), Emblem = new(Slam, Fx.Sheets), Sound = Effects.Door,
         },
         [StationType.StarCityHotel] = new(Icon.Bed, "Waving")
         {
@@ -28,7 +28,7 @@ sealed class StarCityServices : IAddsTo<StationType, ServiceKind>
         [StationType.StarCityOpera] = new(Icon.Music, "Waving")
         {
             Errand = new((0, -4.9f), [-2.4f, -.8f, .8f, 2.4f], 2.9f) { Movement = "Spectate" },
-            Show = () => new InsideShow(Icon.Heart), Emblem = new(EmblemAct.Throb, () => Fx.Spray(Icon.Music)),
+            Show = () => new InsideShow(Icon.Heart), Emblem = new(EmblemAct.Throb, () => Fx.Spray(Icon.Music)), Sound = Effects.Door,
         },
         [StationType.StarCitySauna] = new(Icon.Drop, "ProcessWash")
         {

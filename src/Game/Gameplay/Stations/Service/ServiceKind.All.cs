@@ -35,7 +35,7 @@ partial record ServiceKind
         },
         [StationType.StarView] = new(Art.Icon.Telescope, "Waving")
         {
-            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Art.Icon.Cards), Emblem = new(Spin(new(0, 360, 0), 1.8f)),
+            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Art.Icon.Cards), Emblem = new(Spin(new(0, 360, 0), 1.8f)), Sound = Effects.Door,
         },
         [StationType.ChargingStation] = new(Art.Icon.Plug, "ProcessGas")
         {
@@ -66,13 +66,13 @@ partial record ServiceKind
         [StationType.Cinema] = new(Art.Icon.Video, "Waving")
         {
             Errand = new((0, -4.7f), [0, -1.25f, 1.25f], 2.6f),
-            Show = () => new InsideShow(Emoji.Laughing), Emblem = new(Throb, Fx.Popcorn),
+            Show = () => new InsideShow(Emoji.Laughing), Emblem = new(Throb, Fx.Popcorn), Sound = Effects.Door,
         },
         [StationType.Casino] = new(Art.Icon.Dice, "CoolPose")
         {
             // Gamblers leave sadly: the house always wins.
             Errand = new((0, -4.7f), [-.57f, .57f], 2.6f) { Leaving = WalkStyle.Sad },
-            Show = () => new InsideShow(Art.Icon.Cards), Emblem = new(Toss, () => Fx.Spray(Art.Icon.Coin)),
+            Show = () => new InsideShow(Art.Icon.Cards), Emblem = new(Toss, () => Fx.Spray(Art.Icon.Coin)), Sound = Effects.Door,
         },
         [StationType.ShootingRange] = new(Art.Icon.Target, "Cheer")
         {
