@@ -103,7 +103,8 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
         _story = new Sequence(this).Unscaled();
         Build(new());
         Node.Add(_sound);
-        Sound(0, Songs.Jingle, .5f);
+        if (Runtime.Current.Audio.MusicVolume > 0)
+            Sound(0, Songs.Jingle, .5f);
         commercial.Play(this);
         PlanSign();
         At(Commercial.Length, () => { });
