@@ -17,7 +17,7 @@ public sealed record OperationPlan(string Name, string Card, string Timer, strin
 /// <summary>The services that every operation needs.</summary>
 public sealed record OperationDesk(
     IEnumerable<IOperationCards> Cards, Lazy<IEnumerable<TimedOperation>> All, InvestorRewardCalculator Investor, MLevelStats LevelStats, GameStats Stats, ICurrentLevel Current,
-    SStationIncome Incomes, MCamera Camera, FairClock Time, ClocksService Clocks, IncomeBoostersPauseService Boosters, MAnalytics Analytics, Linker Lifetime);
+    SStationIncome Incomes, StationSounds Sounds, MCamera Camera, FairClock Time, ClocksService Clocks, IncomeBoostersPauseService Boosters, MAnalytics Analytics, Linker Lifetime);
 
 /// <summary>The player's card for an operation.</summary>
 /// <param name="Level">From 1 on.</param>

@@ -121,6 +121,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
         var money = MoneyACar * (desk.Cards.Only()?.Doubles(car) == true ? 2 : 1).AsSafeDouble();
         desk.LevelStats.Stats.AddMoney(money);
         desk.Incomes.SpawnEffect(money, over);
+        desk.Sounds.Play(Effects.Coin, car);
     }
 
     void Refresh()
