@@ -15,6 +15,7 @@ public sealed partial class PassScreen : Window
     BalanceProvider _gems;
     TipController _tips;
     MUI _ui;
+    MAudio _audio;
     IEnumerable<IRewardVisualSource> _previews;
 
     public override bool IsFullScreen => true;
@@ -26,9 +27,10 @@ public sealed partial class PassScreen : Window
     /// <summary>The host is hidden while he talks in front of the window.</summary>
     internal bool HasHost { set => _host.ActiveSelf = value; }
 
-    void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, GameStats stats, TipController tips, MUI ui, IEnumerable<IRewardVisualSource> previews)
+    void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, GameStats stats, TipController tips, MUI ui, MAudio audio,
+        IEnumerable<IRewardVisualSource> previews)
     {
-        (_pass, _clocks, _gems, _tips, _ui, _previews) = (desk.Shown!, clocks, stats.Get(RewardId.CurrencyGem), tips, ui, previews);
+        (_pass, _clocks, _gems, _tips, _ui, _audio, _previews) = (desk.Shown!, clocks, stats.Get(RewardId.CurrencyGem), tips, ui, audio, previews);
         (_live, _race) = (events.Of(_pass.Event), races[_pass.Event]);
     }
 
@@ -75,15 +77,21 @@ public sealed partial class PassScreen : Window
         if (_pass.IsOver)
             CloseByFade();
         else
-            Track.Claim(Track.Ready, CellOf).Detach();
+            Claim(Track.Ready);
     }
 
     void Pick(TrackPlace place)
     {
         if (Track[place] == TrackPlaceState.Ready)
-            Track.Claim([place], CellOf).Detach();
+            Claim([place]);
         else
             _tips.Tell(Track.GetReward(place), _previews, CellOf(place)!.Rect);
+    }
+
+    void Claim(IEnumerable<TrackPlace> places)
+    {
+        _audio.Play(Effects.Reward);
+        Track.Claim(places, CellOf).Detach();
     }
 
     Node? CellOf(TrackPlace place) => _list.Visible.Where(shown => shown.Index == place.Step).Select(shown => shown.Row.CellOf(place.Row)).FirstOrDefault();

@@ -136,7 +136,7 @@ public sealed partial class UfoPassPage : GamePage
     void ClaimAll()
     {
         if (_pass.Track.Ready.Any())
-            _pass.Claim(_pass.Track.Ready, CellOf).Detach();
+            Claim(_pass.Track.Ready);
         else
             _pass.TakeSouvenir(_goal.Node).Detach();
     }
@@ -153,11 +153,17 @@ public sealed partial class UfoPassPage : GamePage
     void Pick(TrackPlace place)
     {
         if (_pass.Track[place] == TrackPlaceState.Ready)
-            _pass.Claim([place], CellOf).Detach();
+            Claim([place]);
         else if (!_pass.Track.Has(place.Row))
             _ui.GetWindow(place.Row == 1 ? typeof(MoonTicketPopup) : typeof(SaturnTicketPopup)).OpenByFade();
         else
             _tips.Tell(_pass.Track.GetReward(place), _looks, CellOf(place)!.Rect);
+    }
+
+    void Claim(IEnumerable<TrackPlace> places)
+    {
+        _audio.Play(Effects.Reward);
+        _pass.Claim(places, CellOf).Detach();
     }
 
     void BuyLevel(KitButton button)
