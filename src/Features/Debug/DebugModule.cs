@@ -7,7 +7,7 @@ namespace Features;
 /// doesn't contain it.
 /// </summary>
 /// <param name="passTime">Moves the clock that the game goes by ahead.</param>
-public sealed class DebugModule(Action<TimeSpan> passTime) : IGameModule
+public sealed class DebugModule(Action<TimeSpan> passTime) : IOptionalModule
 {
     public void Process(ScopeBuilder services) => services.Single(process => new DebugTools(process.Get<Runtime>(), passTime));
 

@@ -20,9 +20,10 @@ public static class GameModules
     /// <summary>The modules of the campaign and of all that plugs into it, except for those whose constructors need arguments.</summary>
     public static IReadOnlyList<IGameModule> In() => [.. Make<IGameModule>()];
 
-    /// <summary>The modules whose constructors need arguments, and that aren't among the given ones.</summary>
-    internal static IEnumerable<Type> MissingIn(IEnumerable<IGameModule> modules) =>
-        Of<IGameModule>().Where(type => ConstructorOf(type) is null).Except(modules.Select(module => module.GetType()));
+    /// <summary>The modules whose constructors need arguments, and that aren't among the given ones, though a game needs them.</summary>
+    internal static IEnumerable<Type> MissingIn(IEnumerable<IGameModule> modules) => Of<IGameModule>()
+        .Where(type => ConstructorOf(type) is null && !type.IsAssignableTo(typeof(IOptionalModule)))
+        .Except(modules.Select(module => module.GetType()));
 
     /// <summary>Makes one of each class that implements something, where the constructor needs no arguments.</summary>
     public static IEnumerable<T> Make<T>() => Of<T>().Select(TryMake).OfType<T>();
