@@ -16,7 +16,7 @@ sealed class StationManagerRow(StationId station, Label name, Label facts, KitBu
         var crew = _crews.Of(station);
         name.SetText(crew.Main?.Config.ID ?? "manager_nobody");
         facts.SetText(
-            crew.Main is null ? "manager_nobody_facts" : "manager_facts", crew.Multiplier.Times(),
+            crew.Main is null && !crew.IsAutomated ? "manager_nobody_facts" : "manager_facts", crew.Multiplier.Times(),
             Letters.Verdict((crew.IsAutomated ? "auto_on" : "auto_off").Localized(), crew.IsAutomated));
         change.Text = crew.Main is null ? "manager_assign" : "manager_change_short";
         change.Look = crew.Main is null && _crews.HasAvailableManagers(station) ? Look.Orange : Look.Blue;
