@@ -33,7 +33,7 @@ public sealed class StationManagerFace(StationId station) : ManagerFace
     {
         var crew = _crews.Of(station);
         Show(crew.Main?.Config, _crews.HasAvailableManagers(station) || _levelStats.Stats.GetStat(station).RenovationVisited.Value);
-        (_plus.Node.ActiveSelf, _auto.Node.ActiveSelf) = (crew.Main is null, crew.IsAutomated);
+        (_plus.Node.ActiveSelf, _auto.Node.ActiveSelf) = (crew.Main is null, crew is { Main: not null, IsAutomated: true });
     }
 }
 
