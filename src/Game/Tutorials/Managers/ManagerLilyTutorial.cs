@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Lily runs the pawn shop and its coins still have to be tapped: the hero says what a business asks of its manager.</summary>
-public sealed class ManagerLilyTutorial(BaseTutorialService tutorials, MUI ui, MLevelStats levelStats, ManagerAutomation automation)
+public sealed class ManagerLilyTutorial(BaseTutorialService tutorials, MUI ui, MLevelStats levelStats, StationCrews crews)
     : AssignWindowTutorial(tutorials, ui, levelStats, StationType.PawnShop, PrefKeys.ManagerLilyTutorialEnded)
 {
     public override void Subscribe()
@@ -18,7 +18,7 @@ public sealed class ManagerLilyTutorial(BaseTutorialService tutorials, MUI ui, M
     {
         if (!Crew.Contains(ManagersConfig.LilyCardID))
             return;
-        if (!automation.IsAutomatisatedByManager(window.Model))
+        if (!crews.Of(window.Model).IsAutomated)
         {
             Report(TutorialKey.ManagerOnboardingLilyStart);
             await Explain(window.AutomatisationBlockRect, "tut_mgr_intro_8");
