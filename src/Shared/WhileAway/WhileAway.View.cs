@@ -30,6 +30,7 @@ partial class WhileAway
             var x = prizes.Length == 2 ? place + .5f : place;
             people.Add(kit.Actor(look, new(x * .84f, place == 0 ? .1f : 0, place == 0 ? -.1f : 0), 180 - x * 8, 1, gesture, mood));
             var card = kit.RewardPreview(prize, 350).At(Corner.Center, x * 384, place == 0 ? 30 : 0);
+            card.IsGiven = true;
             card.Transform.LocalRotation = Rotations.Euler(0, 0, -x * 4);
             cards.Add(card.Node);
             _brought.Add((prize, card.Node));

@@ -14,12 +14,15 @@ public sealed class RewardPreview(Reward reward, float size) : Button
     /// <summary>When set, the card shows a range of amounts that begins with this one.</summary>
     public Reward? Smallest { get; internal init; }
 
+    /// <summary>The player has got it just now, so it is shown as it came.</summary>
+    public bool IsGiven { get; set; }
+
     /// <summary>A tap opens no tip; its window answers it.</summary>
     public bool IsTipSuppressed { get; set; }
 
     void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips, RewardService rewards)
     {
-        var given = rewards.Replace(reward);
+        var given = IsGiven ? reward : rewards.Replace(reward);
         var shown = given ?? reward;
         var look = RewardLooks.Of(shown);
         var amount = RewardLooks.FormatAmountRange(Smallest is null ? "" : look.GetAmountText(rewards.Replace(Smallest) ?? Smallest), look.GetAmountText(shown));
