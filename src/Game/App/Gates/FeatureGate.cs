@@ -2,7 +2,9 @@ using R3;
 
 namespace Game;
 
-/// <summary>Whether a feature is there for the player: not yet heard of, seen behind a padlock, or open. It never closes again.</summary>
+/// <summary>
+/// Whether a feature is there for the player: not yet heard of, seen behind a padlock, or open. It closes again only if he chooses the other collection.
+/// </summary>
 public sealed class FeatureGate
 {
     readonly ReactiveProperty<GateState> _state;
