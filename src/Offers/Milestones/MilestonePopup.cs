@@ -30,6 +30,8 @@ public sealed class MilestonePopup : OfferPopup
         {
             var face = _road.FaceOf(stone);
             var presents = kit.RewardPreviews(ParseRewardService.ParseIReward(reward, new(offer.Id)), card, 2 * card + gap, gap);
+            foreach (var present in presents)
+                present.IsGiven = stone <= offer.BoughtCount;
             _presents.AddRange(presents.Select(present => (stone, present)));
             _stones.Add(
                 kit.Value($"{stone}", Letters.Value(116, 0x4A2E1E)).Sized(170, 130).At(Corner.Top, Corner.Center, face.X, -(RoadTop + RoadHeight / 2 - face.Y)),

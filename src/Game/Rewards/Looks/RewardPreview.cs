@@ -14,7 +14,7 @@ public sealed class RewardPreview(Reward reward, float size) : Button
     /// <summary>When set, the card shows a range of amounts that begins with this one.</summary>
     public Reward? Smallest { get; internal init; }
 
-    /// <summary>The player has got it just now, so it is shown as it came.</summary>
+    /// <summary>The player has got it here already, so it is shown as it came. To be set before the card is on the screen.</summary>
     public bool IsGiven { get; set; }
 
     /// <summary>A tap opens no tip; its window answers it.</summary>
