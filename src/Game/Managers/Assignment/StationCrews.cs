@@ -71,7 +71,7 @@ public sealed class StationCrews(
 
     /// <summary>Whoever can end the tapping takes the main place. Otherwise the weakest goes, but never the one who collects the income.</summary>
     ManagerCard WhoMakesRoom(StationCrew crew, ManagerCard newcomer) =>
-        crew.Managers.Count == 1 || crew.Automating is null && newcomer.CanAutomate(crew.Requirement)
+        crew.Managers.Count == 1 || !crew.IsAutomated && newcomer.CanAutomate(crew.Requirement)
             ? crew.Managers[0]
             : crew.Managers.Where(card => card != crew.Automating).MinBy(card => curve.GetManagerProfitMultiplier(card))!;
 }
