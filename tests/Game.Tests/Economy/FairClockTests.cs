@@ -73,6 +73,14 @@ public class FairClockTests
     }
 
     [Fact]
+    public void The_day_has_time_left_until_its_end_also_where_clocks_go_forward_at_midnight()
+    {
+        var time = new SimulatedTime(new(2027, 3, 14, 4, 30, 0, TimeSpan.Zero), TimeZoneInfo.FindSystemTimeZoneById("America/Havana"));
+        using var game = new SavedGame(new MemoryStore(), time);
+        Assert.Equal(TimeSpan.FromMinutes(30), game.FairClock.UntilMidnight);
+    }
+
+    [Fact]
     public void A_journey_around_the_world_brings_no_more_days_than_staying_at_home()
     {
         var (store, now, days) = (new MemoryStore(), new DateTimeOffset(2030, 1, 1, 0, 30, 0, TimeSpan.Zero), 0);

@@ -72,8 +72,16 @@ public sealed class FairClock : IDisposable
     }
 
     /// <summary>Until the player's next day, also when summer time begins or ends before it.</summary>
-    public TimeSpan UntilMidnight =>
-        LocalNow.Date.AddDays(1).Ticks is var midnight ? new(midnight - OffsetAt(new(midnight - _state.Zone, DateTimeKind.Utc)) - Now.Ticks) : default;
+    public TimeSpan UntilMidnight
+    {
+        get
+        {
+            var midnight = LocalNow.Date.AddDays(1).Ticks;
+            var end = new DateTime(midnight - _state.Zone, DateTimeKind.Utc);
+            // Some countries change their clocks at midnight itself. The day lasts until the later of both.
+            return new(midnight - Math.Min(OffsetAt(end), OffsetAt(end.AddMinutes(-1))) - Now.Ticks);
+        }
+    }
 
     /// <summary>Saves under the key that a wait begins now.</summary>
     public void Begin(string key) => PrefsManager.SetTime(key, Now);
