@@ -10,6 +10,7 @@ public sealed partial class DailyChallengePopup : Window
     QueuedEventsController _queue;
     RewardService _rewards;
     ClocksService _clocks;
+    FairClock _time;
     TipController _tips;
     MUI _ui;
 
@@ -29,8 +30,9 @@ public sealed partial class DailyChallengePopup : Window
 
     public IReadOnlyList<Milestone> DailyMilestones => _daily.Milestones;
 
-    void Construct(MDailyChallengeEvent challenge, QueuedEventsController queue, RewardService rewards, ClocksService clocks, TipController tips, MUI ui) =>
-        (_challenge, _queue, _rewards, _clocks, _tips, _ui) = (challenge, queue, rewards, clocks, tips, ui);
+    void Construct(
+        MDailyChallengeEvent challenge, QueuedEventsController queue, RewardService rewards, ClocksService clocks, FairClock time, TipController tips, MUI ui) =>
+        (_challenge, _queue, _rewards, _clocks, _time, _tips, _ui) = (challenge, queue, rewards, clocks, time, tips, ui);
 
     /// <summary>A quest that is done already, above all others, and worth the first milestone.</summary>
     /// <param name="onClaimed">Called when its tokens have arrived.</param>
@@ -77,8 +79,9 @@ public sealed partial class DailyChallengePopup : Window
         var progress = _challenge.Progress;
         WhileOpen(_clocks.Seconds.Prepend(_clocks.Get(GameClockId.LocalTime).Now).Subscribe(now =>
         {
-            _dayLeft.Text = "daily_challenge_refresh_timer".Localized((progress.Daily.End - now).FormatTimeEV4Max2());
-            _weekLeft.Text = (progress.Weekly.End - now).FormatTimeEV4Max2();
+            var day = _time.UntilMidnight;
+            _dayLeft.Text = "daily_challenge_refresh_timer".Localized(day.FormatTimeEV4Max2());
+            _weekLeft.Text = (progress.Weekly.End - now.Date.AddDays(1) + day).FormatTimeEV4Max2();
         }));
         WhileOpen(Observable.FromEvent(on => progress.OnDailyReset += on, off => progress.OnDailyReset -= off).Subscribe(_ =>
         {
