@@ -125,9 +125,9 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
     }
 
     /// <summary>A midnight is that of the place where the player is when it comes, so it is saved without a zone.</summary>
-    static string WriteMidnight(DateTime midnight) => DateTime.SpecifyKind(midnight, DateTimeKind.Utc).ParseForSaves();
+    static string WriteMidnight(DateTime end) => (end.TimeOfDay.Ticks == 0 ? DateTime.SpecifyKind(end, DateTimeKind.Utc) : end).ParseForSaves();
 
-    /// <summary>Earlier versions saved the moment: whatever is no midnight is one.</summary>
+    /// <summary>Earlier versions saved the moment: whatever is no midnight is one, and stays one until its day or week is over.</summary>
     static DateTime ReadMidnight(string text) =>
         text.ParseToTimeUtc() is { TimeOfDay.Ticks: 0 } midnight ? DateTime.SpecifyKind(midnight, DateTimeKind.Unspecified) : text.ParseToTime();
 
