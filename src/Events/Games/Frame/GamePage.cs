@@ -36,7 +36,7 @@ public abstract class GamePage : Window
 
     public override async Task WaitLeft(CancellationToken token)
     {
-        if (IsOpened.CurrentValue)
+        if (IsOpened.CurrentValue && !IsClosing)
             await Observable.FromEvent<Window>(on => Closing += on, off => Closing -= off).FirstAsync(token);
     }
 
