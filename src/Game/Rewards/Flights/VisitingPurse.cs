@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// For a window that hides the player's counters and has none of its own: they come down from its upper edge for whatever arrives, one for
-/// each currency, and leave again.
+/// For a window that hides the player's counters: those that it has none of its own for come down from its upper edge when something arrives,
+/// one for each currency, and leave again.
 /// </summary>
 public sealed class VisitingPurse : Component
 {
