@@ -51,8 +51,8 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
         Page?.ShowPass();
         await LeadToGift(guide, "ufo_lesson_claim");
         await guide.Lead(() => Page?.QuestsTab.Node, () => Page is null or { ShowsQuests: true }, "ufo_lesson_quests");
-        var ready = pass.Quests.Ready.CurrentValue;
-        await guide.Lead(() => Page?.ReadyQuest, () => Page is null || pass.Quests.Ready.CurrentValue < Math.Max(1, ready), "ufo_lesson_photo");
+        var claimed = pass.Quests.TimesDone;
+        await guide.Lead(() => Page?.ReadyQuest, () => Page is null || pass.Quests.Ready.CurrentValue == 0 || pass.Quests.TimesDone > claimed, "ufo_lesson_photo");
         await guide.Lead(() => Page?.PassTab.Node, () => Page is null or { ShowsQuests: false });
         await LeadToGift(guide, "ufo_lesson_level");
     }
