@@ -66,7 +66,7 @@ sealed class LevelNumbers
     public double GetStartMoney(double priceFactor = 1)
     {
         var managers = AskedManagers.GetCoefficient(Target.Number, 0, renovated: false);
-        double[] prices = [GetUnlockPrice(0, 0), FirstWorker, .. Enumerable.Range(1, 3).Select(level => GetUpgradePrice(level, managers))];
+        double[] prices = [GetUnlockPrice(0, 0), FirstWorker, .. Enumerable.Range(1, 3).Select(level => GetExactPrice(level) * managers)];
         var needed = prices.Sum(price => Readable(price * priceFactor));
         var lastDigit = Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10(needed)) - 2));
         return Math.Ceiling(needed / lastDigit) * lastDigit;
@@ -91,8 +91,7 @@ sealed class LevelNumbers
     /// <summary>Amounts are shown with three digits.</summary>
     public static double Readable(double price) => DoubleConverter.GetRightRounded(price);
 
-    public double GetUpgradePrice(int level, double managers = 1) =>
-        Readable((level < Border ? EarlyPrices : LatePrices)[level] * GetSoftness(level) * managers);
+    public double GetUpgradePrice(int level, double managers = 1) => Readable(GetExactPrice(level) * managers);
 
     public double GetUnlockPrice(int station, double income) =>
         station == 0 ? Readable(1.5 * GetUpgradePrice(1))
@@ -113,6 +112,9 @@ sealed class LevelNumbers
         GetProfitStep(station) * level * StarFactors.Take(1 + StarLevels.Count(star => star <= level)).Aggregate((all, factor) => all * factor);
 
     public double GetSoftness(int level) => level >= SoftLevels ? 1 : double.Lerp(.5, 1, (level - 1.0) / (SoftLevels - 1));
+
+    /// <summary>The game rounds a price once, after all factors. Whoever multiplies a rounded one may be a step beside it.</summary>
+    double GetExactPrice(int level) => (level < Border ? EarlyPrices : LatePrices)[level] * GetSoftness(level);
 
     /// <summary>Money that a station earns in a second with all its workers.</summary>
     double Yield(int level) => GetProfit(0, level) * Stages.Count(stage => stage <= level) / GetServiceTime(0);
