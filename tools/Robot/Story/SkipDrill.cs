@@ -53,7 +53,8 @@ public static class SkipDrill
             show.Work(() => served.Count > visitors && served.Distinct().Count() >= Math.Min(visitors, show.Business.Building.OpenStations));
         show.Pupil.Attend();
         camera.CameraMover.SetTo(show.Business.Site.Center);
-        show.Game.Play(.1);
+        // A tap right after a collected coin would still be meant for the coin.
+        show.Game.Play(.6);
         var lot = camera.WorldCamera.WorldToScreen(show.Business.Site.At(4, 6));
         (string Name, bool IsBack)[] things =
         [
