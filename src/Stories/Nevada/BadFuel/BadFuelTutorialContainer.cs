@@ -16,6 +16,7 @@ sealed class BadFuelTutorialContainer : Stage
     readonly BadFuelTutorialCar _wreck;
     readonly SceneCharacter[] _mechanics;
     readonly ParticleSystem _bustle, _sparks;
+    bool _isMended;
 
     public BadFuelTutorialContainer(Studio studio, Site site, BadFuelTutorialCar wreck) : base(studio, site)
     {
@@ -81,6 +82,7 @@ sealed class BadFuelTutorialContainer : Stage
             mechanic.Act("Hammer");
         await Wait.Seconds(RepairingTime, token);
         EndWork();
+        _isMended = true;
         Fx.Play(Node, Fx.Fountain(Icon.Star, 10, .8f), Car.Position + Vector3.UnitY * 1.6f);
         Sounds.Play(Effects.Find, Car.Position);
         foreach (var mechanic in _mechanics)
@@ -95,9 +97,12 @@ sealed class BadFuelTutorialContainer : Stage
         await Visitor.RunTo(CarDoor, token);
     }
 
+    /// <summary>Mechanics who are on their way home already go on.</summary>
     public void ForceEndRepairing()
     {
         EndWork();
+        if (_isMended)
+            return;
         foreach (var mechanic in _mechanics)
             mechanic.Hide();
     }
