@@ -13,7 +13,13 @@ public static class SkipDrill
     public static int Report(IReadOnlyList<string> scenes)
     {
         var failed = false;
-        Logger.Written += entry => failed |= entry.Level == LogLevel.Error;
+        Logger.Written += entry =>
+        {
+            if (entry.Level != LogLevel.Error)
+                return;
+            Console.Error.WriteLine(entry);
+            failed = true;
+        };
         foreach (var scene in scenes.Count > 0 ? scenes : [.. Screening.Scenes.Keys])
         {
             var (skipped, faults) = Run(scene, step: .5);
