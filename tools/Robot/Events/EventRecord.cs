@@ -9,10 +9,13 @@ public sealed record EventRecord(EventTarget Target, IReadOnlyList<double> Openi
     /// <summary>How much later or earlier than planned a business may open.</summary>
     const double Tolerance = .1;
 
+    /// <summary>Hours of the run in which a share of the time gone by would be minutes, though players only look in four times a day.</summary>
+    const double Beginning = 12;
+
     public static string Header => $"{"",-16}hours at which each business opens, and the end; planned; prices as parts of what was earned since the last one";
 
-    /// <summary>How far the worst of the businesses is from its planned hour.</summary>
-    public double Miss => Openings.Zip(Target.Openings).Skip(1).Max(hours => Math.Abs(hours.First / hours.Second - 1));
+    /// <summary>How far the worst of the businesses is from its planned hour, as a share of that.</summary>
+    public double Miss => Openings.Zip(Target.Openings).Skip(1).Max(hours => Math.Abs(hours.First - hours.Second) / Math.Max(hours.Second, Beginning));
 
     public bool IsOnTime => Miss <= Tolerance;
 
