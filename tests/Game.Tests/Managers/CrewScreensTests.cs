@@ -135,10 +135,13 @@ public class CrewScreensTests
     [InlineData(7, "rare_2:0 common:0", "rare:0", "rare_2 rare")]
     [InlineData(7, "rare:0 common:0", "epic:19", "epic common")]
     [InlineData(7, "epic:18 epic_2:19", "common:0", "epic common")]
-    public void The_weakest_makes_room_but_never_the_one_who_collects(int level, string working, string newcomer, string expected)
+    [InlineData(7, "epic:2 rare:0", "common:5", "common epic", true)]
+    [InlineData(7, "common:5 epic:2", "rare:0", "rare epic", true)]
+    public void The_weakest_makes_room_but_never_the_one_who_collects(int level, string working, string newcomer, string expected, bool hasTill = false)
     {
         using var player = OnLevel(level);
         player.Level.GetStat(Gas).Renovated.Value = true;
+        player.Level.GetStat(Gas).AutoCollect.Value = hasTill;
         var crews = player.Get<StationCrews>();
         foreach (var manager in $"{working} {newcomer}".Split(' ').Select(manager => manager.Split(':')))
             crews.Assign(Give(player, $"manager_{manager[0].Split('_')[0]}_refuel{(manager[0].EndsWith('2') ? "_2" : "")}", int.Parse(manager[1])), Gas);
