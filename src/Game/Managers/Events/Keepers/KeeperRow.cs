@@ -7,17 +7,15 @@ sealed class KeeperRow(Keeper keeper, Label name, Label facts, KitButton visit) 
 {
     MManagersInventory _inventory;
     ManagerUpgrades _upgrades;
-    IManagerLevelCurve _curve;
     Keepers _keepers;
 
-    void Construct(MManagersInventory inventory, ManagerUpgrades upgrades, IManagerLevelCurve curve, Keepers keepers) =>
-        (_inventory, _upgrades, _curve, _keepers) = (inventory, upgrades, curve, keepers);
+    void Construct(MManagersInventory inventory, ManagerUpgrades upgrades, Keepers keepers) => (_inventory, _upgrades, _keepers) = (inventory, upgrades, keepers);
 
     protected override void OnCreate()
     {
         var card = _inventory.GetManagerCard(keeper.Manager.ID);
         name.Text = keeper.Manager.Name;
-        facts.SetText(card is null ? "keeper_missing" : "manager_facts", card is null ? "" : _curve.GetManagerProfitMultiplier(card).Times(),
+        facts.SetText(card is null ? "keeper_missing" : "manager_facts", _inventory.GetTotalMultiplier(keeper.Business.Station).Times(),
             Letters.Verdict((keeper.Automates(card) ? "auto_on" : "auto_off").Localized(), keeper.Automates(card)));
         var canUpgrade = card is not null && _upgrades.CanUpgrade(card);
         (visit.Text, visit.Look) = (card is null ? "keeper_find" : canUpgrade ? "keeper_look" : "keeper_meet", canUpgrade ? Look.Green : Look.Blue);
