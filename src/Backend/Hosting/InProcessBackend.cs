@@ -43,11 +43,11 @@ public sealed class InProcessBackend : IDisposable
         return reply;
     }
 
-    /// <summary>Its drive was away, and is back. The next call opens the file.</summary>
-    Lazy<Task<BackendService?>> OpenAgain(BackendService lost) => new(() => Task.Run(() =>
+    /// <summary>Its drive was away, and is back. The next call opens the file, or if that can't be done yet, a later one.</summary>
+    Lazy<Task<BackendService?>> OpenAgain(BackendService lost) => new(() => Task.Run<BackendService?>(() =>
     {
         lost.Dispose();
-        return TryOpen();
+        return TryOpen() ?? lost;
     }));
 
     static string NewKey() => RandomNumberGenerator.GetHexString(32);
