@@ -69,6 +69,9 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         if (Math.Max(passed, (wallTime - _wallTime).TotalSeconds) > ShortestSleep)
             game.Application.Pause();
         _wallTime = wallTime;
+        // Meanwhile, the player may have come to another time zone.
+        if (game.Application.IsPaused)
+            TimeZoneInfo.ClearCachedData();
         game.Application.Resume();
 
         FollowScreen();
