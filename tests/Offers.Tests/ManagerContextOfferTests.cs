@@ -45,6 +45,7 @@ public class ManagerContextOfferTests
     [InlineData("manager_rare_vehicular 0, manager_common_vehicular 0", 0, 0, "manager_common_vehicular 0-1 16+5")]
     [InlineData("manager_common_vehicular 0", 1, 30, "manager_common_vehicular 0-1 8+0")]
     [InlineData("manager_common_vehicular 0", 2, 0, "manager_common_vehicular 0-1 0+5 hidden")]
+    [InlineData("manager_epic_vehicular 0 here, manager_common_vehicular 0 here", 0, 0, "manager_common_vehicular 0-1 16+5")]
     [InlineData("manager_common_vehicular 1 here", 0, 0, "")]
     [InlineData("manager_common_vehicular 0 elsewhere", 0, 0, "manager_epic_vehicular 0-1")]
     [InlineData("manager_legendary_1 0", 0, 0, "manager_epic_vehicular 0-1")]

@@ -13,10 +13,12 @@ public sealed class ManagerContextOfferCalculator(
         if (level.Stats.TryGetStat(station) is not { UpgradedLevelNumber.Value: > 0 } || crews.Of(station) is not { IsAutomated: false } crew)
             return null;
         var (asked, trade) = (crew.Requirement, ManagersConfig.GetCorrespondingType(station.Type));
-        var card = crew.Managers.Take(1).FirstOrDefault(Suits) ?? managers.Inventory.Cards.Where(Suits).MinBy(card => StepsOf(card, card.Config).Sum(BourbonFor));
+        var card = FindNearest(crew.Managers) ?? FindNearest(managers.Inventory.Cards);
         var manager = card?.Config ?? managers.Inventory.GetUnlockedNotFoundCards()
             .FirstOrDefault(config => config.Rarity == ManagerRarity.Epic && asked.Rarity <= ManagerRarity.Epic && config.CanBeSelected(trade));
         return manager is null ? null : new(station, manager, card, asked.Level, CostOf(card, manager));
+
+        ManagerCard? FindNearest(IEnumerable<ManagerCard> cards) => cards.Where(Suits).MinBy(card => StepsOf(card, card.Config).Sum(BourbonFor));
 
         // Legends aren't sold for gems, and a manager who works at another station stays there.
         bool Suits(ManagerCard card) => card.Config.CanBeSelected(trade) && card.CanAutomateByRarity(asked.Rarity) && card.Config.Rarity <= ManagerRarity.Epic
