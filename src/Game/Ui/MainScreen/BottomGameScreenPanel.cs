@@ -82,9 +82,14 @@ sealed class BottomGameScreenPanel : Component
         }
         if (_page.GetType() == way.Page)
             return;
-        foreach (var window in Pages)
+        var (pages, isBelow) = (Pages, _ui.GetWindow(way.Page).IsOpened.CurrentValue);
+        // Whoever asks first comes first: an offer that waits would open between the two.
+        if (!isBelow)
+            _ui.GetWindow(way.Page).Open();
+        foreach (var window in pages)
             window.Close();
-        _ui.GetWindow(way.Page).Open();
+        if (isBelow)
+            _ui.GetWindow(way.Page).Open();
     }
 
     void CloseAll()

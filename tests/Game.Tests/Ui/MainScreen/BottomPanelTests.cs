@@ -26,6 +26,8 @@ public sealed class BottomPanelTests : IDisposable
     [InlineData("CREW popup SHOP", "Crew AlertPopup")]
     [InlineData("CREW popup gems highway", "")]
     [InlineData("CREW gems CREW", "Crew")]
+    [InlineData("CREW offer SHOP", "Shop")]
+    [InlineData("CREW offer SHOP highway", "Offer")]
     [InlineData("popup gems highway", "AlertPopup")]
     [InlineData("highway", "LevelUpPopup")]
     [InlineData("SHOP CREW", "Crew", true)]
@@ -39,6 +41,8 @@ public sealed class BottomPanelTests : IDisposable
         {
             if (name == "popup")
                 _game.Level!.Get<MUI>().ShowWindowByFade<AlertPopup>();
+            else if (name == "offer")
+                _game.Level!.Get<MUI>().ShowWindowByFade<Offer>();
             else if (name == "gems")
                 _game.Level!.Get<MUI>().ShowWindowByFade<Shop>(WindowOpenSource.Manual);
             else
@@ -79,6 +83,12 @@ public sealed class BottomPanelTests : IDisposable
     sealed class Shop : SamplePage
     {
         public override QueuedEventType Queue { get; } = new(Urgency.Shop);
+    }
+
+    sealed class Offer : Window
+    {
+        public override QueuedEventType Queue { get; } = new(Urgency.Offer);
+        protected override Node Build(Kit kit) => kit.Popup("offer");
     }
 
     sealed class Crew : SamplePage
