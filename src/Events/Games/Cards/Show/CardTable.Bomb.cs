@@ -59,8 +59,9 @@ partial class CardTable
     /// <summary>The deck is lost: the prizes in the bank go up in smoke, and Scarlett takes the cards back.</summary>
     public Task LoseAsync(CancellationToken token = default)
     {
+        Offer();
         _smoke.Gravity = CardSmoke.Rising;
-        var show = new Sequence().Call(0, () => _audio.Play(Effects.StreakDown));
+        var show = new Sequence().Call(0, () => _audio.Play(Effects.StreakDown)).Insert(0, _scorch.FadeTo(0, .6f));
         foreach (var (number, prize) in _bank.Cards.Index())
             show.Call(.1 + number * .2, () => _smoke.Drop(prize.Transform.Position, 5))
                 .Insert(number * .2, prize.ShakeRotation(new(0, 0, 9), .3f, 20))
