@@ -10,7 +10,7 @@ partial class FestivalPage
     readonly List<StepRow> _rows = [];
 
     GameFrame _frame;
-    Node _place, _air, _ladder, _content;
+    Node _place, _air, _ladder, _content, _sending;
     ParticleSystem _sparks;
     FestivalStage? _stage;
     Image _table, _edge, _star, _thing;
@@ -38,7 +38,9 @@ partial class FestivalPage
         _tabs = kit.Tabs($"{look.Name}_page_1", $"{look.Name}_page_2", $"{look.Name}_page_3");
         _ladder = Node.Ui("ladder").With(_table = kit.Surface(look.Rows.Table).Fill(), _list, _tabs.Node.Sized(1240, 99));
         (_shop, _rules) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Question, "festival_rules"));
-        _feed = kit.Button(Look.Orange, $"{look.Name}_feed", _coins = kit.Amount(coin, ""));
+        // Beside the button, coins that wait to fly don't hide how many are left.
+        _feed = kit.Button(Look.Orange, $"{look.Name}_feed", _coins = kit.Amount(coin, "")).With(
+            _sending = Node.Ui("sending").Sized(0, 0).At(Corner.Top, Corner.Center, 0, 150).Lies(sending => sending.At(Corner.Right, Corner.Center, 150, 0)));
         var front = Node.Ui("front").With(
             _ladder, _edge, _foot = Make("foot", new GameFoot(kit, _shop, _feed, _rules)).Fill(),
             _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);

@@ -75,7 +75,7 @@ public abstract partial class FestivalPage : GamePage
         if (coins == 0)
             return;
         _audio.Play(Effects.Tap);
-        _flights.Fly(RewardLooks.Of(_festival.Plan.Coin).Icon, Math.Min(coins, 3), _feed.Node, _star.Rect, FlyAnimationParams.Of(RewardAnimationSpeed.Quest), () => _stage?.Feed()).Detach();
+        _flights.Fly(RewardLooks.Of(_festival.Plan.Coin).Icon, Math.Min(coins, 3), _sending, _star.Rect, FlyAnimationParams.Of(RewardAnimationSpeed.Quest), () => _stage?.Feed()).Detach();
     }
 
     void ShowPurse()
