@@ -41,6 +41,22 @@ public sealed class LevelUpWindowsTests
         Assert.Empty(button.All<AnimatableLock>(includeInactive: false));
     }
 
+    /// <summary>It would flash up between the rewards, their chest and the map of the way.</summary>
+    [Fact]
+    public void Whoever_moves_on_has_seen_the_last_of_the_old_road()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var ui = player.Ui;
+        player.Get<LevelUpPresenter>().LevelUp().Detach();
+        player.WaitFor<RewardsScreen>();
+        Patience.Until(() => player.Game.Level?.Get<MUI>() != ui, () =>
+        {
+            Assert.True(ui.IsWorldCovered.CurrentValue);
+            ui.TapAnywhere();
+            player.Game.Runtime.Step();
+        }, 3000);
+    }
+
     [Fact]
     public void The_map_counts_the_stops_of_this_round_and_tells_of_each()
     {

@@ -123,7 +123,7 @@ public sealed class LevelUpPresenter(
                 foreach (var condition in _conditions)
                     condition.Pay();
                 levelUp.LevelUp();
-                show = rewardShow.Show("level_up_rewards", given);
+                show = rewardShow.Show("level_up_rewards", given, endsLevel: true);
             });
             await show;
         }

@@ -14,13 +14,14 @@ public sealed class RewardPresenter(RewardService rewards, MUI ui, Linker scene)
     /// From this call on, the rewards are the player's, whatever happens. Ends when he has seen them all.
     /// </summary>
     /// <param name="title">A key, or the text itself.</param>
-    public async Task Show(string title, IReadOnlyList<Reward> given, string? sourceType = null)
+    /// <param name="endsLevel">The player moves on afterwards, and isn't shown the old road once more.</param>
+    public async Task Show(string title, IReadOnlyList<Reward> given, string? sourceType = null, bool endsLevel = false)
     {
         rewards.Promise(given);
         using var turn = await _stage.Enter(scene.Token);
         // The show before may still be fading out.
         await ui.GetWindow<RewardsScreen>().WaitClosed(scene.Token);
-        var screen = ui.ShowModeledWindowByFade<RewardsScreen, RewardsScreenModel>(new(title, given));
+        var screen = ui.ShowModeledWindowByFade<RewardsScreen, RewardsScreenModel>(new(title, given, endsLevel));
         await Flow.Race(scene.Token, screen.WaitTap, screen.WaitClosed);
         if (screen.IsOpened.CurrentValue)
             screen.Collect();
@@ -30,7 +31,10 @@ public sealed class RewardPresenter(RewardService rewards, MUI ui, Linker scene)
         if (screen.IsOpened.CurrentValue)
         {
             await Wait.UnscaledSeconds(Savour, scene.Token);
-            screen.CloseByFade();
+            if (endsLevel)
+                screen.Clear();
+            else
+                screen.CloseByFade();
         }
         await rewards.ApplyRewardsSimultaneously([.. given.Where(reward => !reward.CanBeAppliedSimultaneously)], _ => null,
             addToCache: false, sourceType: sourceType);

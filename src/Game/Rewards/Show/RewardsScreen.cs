@@ -41,6 +41,15 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
             preview.SetTaken();
     }
 
+    /// <summary>Leaves the empty stage to what comes next.</summary>
+    public void Clear()
+    {
+        const float clearing = .26f;
+        _panels.SlideYTo(200, clearing).Ease(Ease.InBack).Unscaled();
+        _cards.ScaleTo(0, clearing).Ease(Ease.InBack).Unscaled();
+        _chest.ScaleTo(0, clearing).Ease(Ease.InBack).Unscaled();
+    }
+
     protected override void OnOpened()
     {
         base.OnOpened();
@@ -88,4 +97,5 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
 }
 
 /// <param name="Title">A key, or the text itself.</param>
-public sealed record RewardsScreenModel(string Title, IReadOnlyList<Reward> Rewards);
+/// <param name="EndsLevel">The player moves on afterwards.</param>
+public sealed record RewardsScreenModel(string Title, IReadOnlyList<Reward> Rewards, bool EndsLevel = false);
