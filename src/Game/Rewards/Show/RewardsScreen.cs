@@ -65,7 +65,9 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
         _cards.With([.. _previews.Select(preview => preview.Node)]);
         OnRectSizeChanged();
         _panels.With(new Kit().Purse(Model.Rewards));
-        _audio.Play(Effects.Reward);
+        // The fanfare of the next level is still heard.
+        if (!Model.EndsLevel)
+            _audio.Play(Effects.Reward);
         Runtime.Current.Ui.LayOut(Rect);
         _chest.Open();
         for (var i = 0; i < _previews.Count; i++)
