@@ -38,6 +38,9 @@ public abstract class GamePage : Window
     {
         if (IsOpened.CurrentValue && !IsClosing)
             await Observable.FromEvent<Window>(on => Closing += on, off => Closing -= off).FirstAsync(token);
+        // Whatever else waits comes once the page has gone.
+        if (!IsOver)
+            await WaitClosed(token);
     }
 
     protected override Tween FadeOut() => IsOver ? new Sequence(this).Unscaled().Interval(.35).Append(base.FadeOut()) : base.FadeOut();
