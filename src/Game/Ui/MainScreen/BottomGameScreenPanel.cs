@@ -82,12 +82,17 @@ sealed class BottomGameScreenPanel : Component
         }
         if (_page.GetType() == way.Page)
             return;
-        var (pages, isBelow) = (Pages, _ui.GetWindow(way.Page).IsOpened.CurrentValue);
+        var (pages, next) = (Pages, _ui.GetWindow(way.Page));
+        var isBelow = next.IsOpened.CurrentValue;
         // Whoever asks first comes first: an offer that waits would open between the two.
         if (!isBelow)
-            _ui.GetWindow(way.Page).Open();
+            next.Open();
         foreach (var window in pages)
-            window.Close();
+            if (!isBelow && next.IsOpened.CurrentValue)
+                // It is behind the new page, and still seen until that is drawn.
+                window.CloseByFade();
+            else
+                window.Close();
         if (isBelow)
             _ui.GetWindow(way.Page).Open();
     }
