@@ -75,26 +75,29 @@ sealed class BottomGameScreenPanel : Component
     /// <summary>Opens a page. It takes the place of an open one at once: the road would be seen between the two.</summary>
     void Open(IBottomTab way)
     {
-        if (_page is null)
-        {
-            _ui.GetWindow(way.Page).OpenByFade();
-            return;
-        }
-        if (_page.GetType() == way.Page)
+        if (_page?.GetType() == way.Page)
             return;
         var (pages, next) = (Pages, _ui.GetWindow(way.Page));
-        var isBelow = next.IsOpened.CurrentValue;
-        // Whoever asks first comes first: an offer that waits would open between the two.
-        if (!isBelow)
-            next.Open();
-        foreach (var window in pages)
-            if (!isBelow && next.IsOpened.CurrentValue)
-                // It is behind the new page, and still seen until that is drawn.
-                window.CloseByFade();
-            else
+        if (_page is null)
+            next.OpenByFade();
+        else if (next.IsOpened.CurrentValue)
+        {
+            // It lies below the others, and comes anew.
+            foreach (var window in pages)
                 window.Close();
-        if (isBelow)
             _ui.GetWindow(way.Page).Open();
+        }
+        else
+        {
+            // Whoever asks first comes first: an offer that waits would open between the two.
+            next.Open();
+            foreach (var window in pages)
+                if (next.IsOpened.CurrentValue)
+                    // The old page is still seen until the new one is drawn.
+                    window.CloseByFade();
+                else
+                    window.Close();
+        }
     }
 
     void CloseAll()
