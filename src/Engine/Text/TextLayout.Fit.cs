@@ -28,13 +28,19 @@ partial class TextLayout
         return Style.Size * low;
     }
 
-    /// <summary>Centred lines are made as short as their number allows, so that no last word stands alone.</summary>
+    /// <summary>Centred lines are made as short as their number allows, so that no last word stands alone. Others only change where one would.</summary>
     void BreakEvenly(float width)
     {
         Break(width);
         var count = _lines.Count;
-        if (count < 2 || !float.IsFinite(width) || Style.Align != TextAlign.Center && !EndsInOrphan(width))
+        if (count < 2 || !float.IsFinite(width))
             return;
+        if (Style.Align != TextAlign.Center)
+        {
+            if (EndsInOrphan(width))
+                JoinOrphan(width);
+            return;
+        }
         var (low, high) = (width / 2, width);
         for (var i = 0; i < 6; i++)
         {
@@ -45,17 +51,53 @@ partial class TextLayout
         Break(high);
     }
 
-    /// <summary>Whether the last line is a single short word. A line that the text itself begins doesn't count.</summary>
+    /// <summary>Whether the last line is a single short word. A line that the text itself begins doesn't count, nor a sentence of one word.</summary>
     bool EndsInOrphan(float width)
     {
         var last = _lines[^1];
-        if (last.Width > width / 2 || last.First == 0 || _pieces[last.First - 1].Kind == TextPieceKind.NewLine)
+        if (last.Width > width / 2 || last.First == 0 || _pieces[last.First - 1].Kind == TextPieceKind.NewLine || FollowsPause(last.First))
             return false;
         for (var i = last.First; i < last.End; i++)
             if (_pieces[i].Kind == TextPieceKind.Blank)
                 return false;
         return true;
     }
+
+    /// <summary>Brings the rest of its sentence to the last word if there is room, or else one more word.</summary>
+    void JoinOrphan(float width)
+    {
+        var (before, end, count) = (_lines[^2], _lines[^1].First, _lines.Count);
+        var (sentence, word) = (0, 0);
+        for (var i = before.First + 1; i < end; i++)
+            if (_pieces[i].Break == TextBreak.Allowed)
+            {
+                // Only a first line may be as short as in "Motel: hire a worker".
+                if (FollowsPause(i) && (before.First == 0 || word > 0))
+                    sentence = i;
+                word = i;
+            }
+        if (!(BreaksBefore(sentence) || BreaksBefore(word) && _lines[^1].Width <= before.Width))
+            Break(width);
+
+        bool BreaksBefore(int start)
+        {
+            if (start == 0)
+                return false;
+            var piece = _pieces[start];
+            _pieces[start] = piece with { Break = TextBreak.Always };
+            Break(width);
+            _pieces[start] = piece;
+            return _lines.Count == count;
+        }
+    }
+
+    /// <summary>Whether a reader pauses before a piece. After "Mr." and "3." he doesn't.</summary>
+    bool FollowsPause(int piece) => _styled.Characters[.._pieces[piece].Start].TrimEnd() switch
+    {
+        [.., var a, var b, var c, '.'] => char.IsLetter(a) && char.IsLetter(b) && char.IsLetter(c),
+        [.., var end] => ":!?…。：！？।、，を".Contains(end),
+        _ => false,
+    };
 
     bool SplitsWord()
     {

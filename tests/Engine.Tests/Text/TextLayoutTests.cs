@@ -56,6 +56,17 @@ public sealed class TextLayoutTests
     }
 
     [Theory]
+    [InlineData("Car Wash: hire a worker", "Car Wash: hire a", "hire a worker")]
+    [InlineData("Green Fuel: build", "Green Fuel:", "build")]
+    [InlineData("What you won goes home with you", "What you won goes home with", "with you")]
+    public void A_last_word_has_company_and_names_stay_whole(string text, string fits, string last)
+    {
+        var style = Style with { Wrap = true, Align = TextAlign.Left };
+        _layout.Set(text, style, new(TextLayout.Measure(fits, style).X + 5, 500));
+        Assert.Equal(last, text[Enumerable.Range(0, text.Length).First(letter => _layout.Character(letter).Line == 1)..]);
+    }
+
+    [Theory]
     [InlineData("die Tankstellen\u00ADbesitzer", "Tankstellen-", 3)]
     [InlineData("die Tankstellen\u00ADbesitzer", "die Tankstellenbesitzer", 1)]
     [InlineData("Benzin-Diesel-Mix", "Benzin-Diesel-", 2)]
