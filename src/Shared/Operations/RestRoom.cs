@@ -72,7 +72,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
         }
         var start = kit.Button(operation.CanStart ? Look.Green : Look.Quiet, $"{operation.Plan.Name}_start").Sized(440, 150).At(Corner.Bottom, 0, 24);
         start.Clicked += () => Sent?.Invoke(operation, start);
-        _words.With(kit.Text($"{operation.Plan.Name}_line", Letters.Outlined(44, 0x0E4E54) with { Wrap = true }).Sized(390, 130).At(Corner.Center, 0, 4), start);
+        _words.With(kit.Text($"{operation.Plan.Name}_line", Letters.Outlined(44, 0x0E4E54) with { Wrap = true }).Sized(370, 130).At(Corner.Center, 0, 4), start);
     }
 
     void Sleep()
@@ -88,7 +88,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
     {
         _pane.With(kit.Surface(Night).Fill(), kit.Icon(Icon.Question, 220).At(Corner.Center, 0, 40), Blanket(-10));
         _words.With(Headline("operation_vacancy", 0x0E6A5C),
-            kit.Text("operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true }).Sized(390, 200).At(Corner.Center, 0, -40));
+            kit.Text("operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true }).Sized(370, 200).At(Corner.Center, 0, -40));
     }
 
     Label Headline(string text, uint dark) => kit.Text(text, Letters.Outlined(78, dark)).Sized(410, 100).At(Corner.Top, 0, -34);
