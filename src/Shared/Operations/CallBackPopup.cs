@@ -23,6 +23,6 @@ sealed class CallBackPopup : Window
             CloseByFade();
         };
         return kit.PicturePopup("operation_stop_title", HeaderLook.Purple, kit.BehindHead(NightPorter.OnThePhone(kit)), kit.Tag("operation_at_work".Localized(), TagLook.Navy),
-            kit.Paragraph("operation_stop_text", 1000), kit.Row(stay, back)).ClosedByBackdrop();
+            kit.Paragraph("operation_stop_text", 1000), kit.Row(Kit.WideGap, stay, back)).ClosedByBackdrop();
     }
 }

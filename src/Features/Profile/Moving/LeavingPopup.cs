@@ -22,7 +22,7 @@ public sealed class LeavingPopup : Window
         };
         return kit.PicturePopup("leaving_title", HeaderLook.Teal, kit.Car(Cars.Truck, 5, 560),
             kit.Text("leaving_line", Letters.Outlined(44, HeaderLook.Teal.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 120),
-            kit.Paragraph("leaving_text"), kit.Row(24, leave.Sized(480, 150), stay.Sized(480, 150)));
+            kit.Paragraph("leaving_text"), kit.Row(Kit.WideGap, leave.Sized(480, 150), stay.Sized(480, 150)));
 
         async Task Leave()
         {
