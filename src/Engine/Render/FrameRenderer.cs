@@ -15,10 +15,10 @@ public sealed class FrameRenderer : IDisposable
     const int Large = 500_000;
 
     /// <summary>
-    /// In windows with more pixels than this, as on 4K screens, one drawn for each is enough. Four would take half a gigabyte of the graphics
-    /// card's memory, and keep it busy.
+    /// In windows with more pixels along their shorter side, as on 4K screens, one drawn for each is enough. Four would take half a gigabyte of the
+    /// graphics card's memory, and keep it busy. Screens that are only very wide have coarser pixels, and edges get steps.
     /// </summary>
-    const int Fine = 5_000_000;
+    const int Fine = 1600;
 
     /// <summary>After so many failed frames in a row, the game gives up.</summary>
     const int MostFailures = 30;
@@ -149,7 +149,7 @@ public sealed class FrameRenderer : IDisposable
     bool DrawWindow(Camera camera)
     {
         // Larger than the graphics card allows, the world would be black.
-        var detail = _window.Width * _window.Height > Fine || Math.Max(_window.Width, _window.Height) * 2 > _longestSide ? 1
+        var detail = Math.Min(_window.Width, _window.Height) > Fine || Math.Max(_window.Width, _window.Height) * 2 > _longestSide ? 1
             : Patient ? 2 : Math.Min(_pace.Detail, _game.Display.Quality.Detail);
         var picture = Picture(camera, WorldShadows);
         var drawn = picture.Draw(_game, camera, _window.Width * detail, _window.Height * detail, _pace.Roughly, Patient);
