@@ -9,7 +9,7 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
     /// <summary>Metres past the end of its road that a car aims for at most when it can drive on there.</summary>
     const float RunOut = 3;
 
-    enum BrakeMode { Instant, Smooth }
+    enum BrakeMode { Creep, Smooth }
 
     public MotionData CalculateMotionData(TrafficCar car, float deltaTime)
     {
@@ -26,7 +26,7 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
         if (room.Now <= 0)
             return default;
         var motion = FindStop(car, room.Soon, look, left + runOut) is { } stop
-            ? Brake(car, stop, speed * deltaTime > car.GetStoppingDistance(car.CurrentSpeed) ? BrakeMode.Instant : BrakeMode.Smooth, deltaTime)
+            ? Brake(car, stop, speed * deltaTime > car.GetStoppingDistance(car.CurrentSpeed) ? BrakeMode.Creep : BrakeMode.Smooth, deltaTime)
             : new(speed, Math.Min(speed * deltaTime, left));
         if (motion.Speed > car.CurrentSpeed && !car.SetsOff())
             return default;
@@ -111,10 +111,15 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
 
     static MotionData Brake(TrafficCar car, float distance, BrakeMode mode, float deltaTime)
     {
-        if (mode == BrakeMode.Instant)
-            return new(0, distance);
         if (distance <= 0)
             return default;
+        if (mode == BrakeMode.Creep)
+        {
+            // As fast as it can still stop from. Where frames are long, it would hop to the end of its way otherwise.
+            var (gain, way) = (car.Acceleration * deltaTime, 2 * car.Acceleration * distance);
+            var creep = MathF.Sqrt(gain * gain + way) - gain;
+            return new(Math.Min(creep, car.CurrentSpeed), creep * deltaTime);
+        }
         var speed = car.CurrentSpeed - car.CurrentSpeed * car.CurrentSpeed / (2 * distance) * deltaTime;
         speed = Math.Clamp(speed, 0, car.TopSpeed);
         return new(speed, speed * deltaTime);

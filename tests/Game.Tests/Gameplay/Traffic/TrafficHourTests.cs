@@ -13,17 +13,17 @@ public sealed class TrafficHourTests
         Assert.Empty(drill.PlayAtRandom(minutes: 60, seed));
     }
 
-    [Fact]
-    public void Nobody_stops_dead_from_full_speed()
+    [Theory, InlineData(60), InlineData(20)]
+    public void Nobody_stops_dead_from_full_speed(int fps)
     {
         var plan = Campaign.Levels[9];
         using var drill = new TrafficDrill(plan, visitors: 3 * plan.Plots.Count, workers: 2);
         drill.Numbers.Duration = 4;
         drill.Game.Play(20);
         var (speeds, map) = (new Dictionary<TrafficCar, float>(), drill.Level.Map);
-        for (var frame = 0; frame < 60 * 60; frame++)
+        for (var frame = 0; frame < 60 * fps; frame++)
         {
-            drill.Game.Step(1 / 60d);
+            drill.Game.Step(1d / fps);
             foreach (var car in drill.Cars)
             {
                 if (speeds.TryGetValue(car, out var before) && before > 4 && car.MovableTransform.Position.Z is var z && z > map.NorthernLots && z < map.SouthernLots)
