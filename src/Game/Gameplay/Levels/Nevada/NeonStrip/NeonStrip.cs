@@ -41,7 +41,7 @@ static class NeonStrip
         [
             new(Boulevard, 0, 0) { Room = 0 }, new(Roulette, -11.5f, 26) { Room = 4 }, new(GroundMarks.Crossing, 0, 26) { Room = 0 },
             new(FerrisWheel.Model, -23, -24, -12, .85f) { Room = 6 }, new(Arrow, 9, -52.5f, 8) { Room = 3 },
-            new(Bow(Pink, Gold), 0, 4.7f, 8), new(Bow(Cyan, Pink), 0, -12.3f, 8), new(Bow(Gold, Violet), 0, -29.3f, 8), new(Bow(Pink, Cyan), 0, -46.3f, 8),
+            new(Bow(Pink, Gold), 0, 9, 8), new(Bow(Cyan, Pink), 0, -8, 8), new(Bow(Gold, Violet), 0, -25, 8), new(Bow(Pink, Cyan), 0, -42, 8),
             new(Hotel(4, Cyan), -22, -5) { Room = 4 }, new(Hotel(7, Gold), 22.5f, -2) { Room = 4 }, new(Hotel(9, Gold), -21.5f, -43) { Room = 4 },
             new(Hotel(6, Violet), 22.5f, -20) { Room = 4 }, new(Hotel(9, Cyan), 21, -49) { Room = 4 }, new(Pyramid, 13, 42) { Room = 7 },
             new(Aquarium.Tank, 12.5f, 27.5f, 0, 1.15f) { Room = 5 },
