@@ -41,7 +41,7 @@ static class PriceOnRequest
         Sights =
         [
             new(Lawn, 0, 0) { Room = 0, Arrives = Debut.Unrolls(64, 1.2f) with { Next = .9f } },
-            new(Chair, -11.8f, -6.5f, 4) { Room = 9, Arrives = Debut.Drops with { Next = .25f } }, new(Gate, 0, 21.9f) { Room = 0 },
+            new(Chair, -11.8f, -6.5f, 4) { Room = 9, Arrives = Debut.Drops with { Next = .25f } }, new(Gate, 0, 25.6f) { Room = 0 },
             new(Sold, 0, 17.5f) { Room = 0 },
             .. from i in Enumerable.Range(0, 5) select new Sight(i % 2 == 0 ? Statue : Topiary(0), -20.6f - i * .4f, 10 - i * 7.5f, 14,
                 1.25f) { Arrives = Debut.Jumps },
