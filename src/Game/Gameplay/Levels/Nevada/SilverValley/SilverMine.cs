@@ -48,8 +48,9 @@ static class SilverMine
     {
         Life = () =>
         [
-            new Node("engine") { Locomotive.Moving(), Fx.Smoke(Color.White, .8f).Always().At(0, 2, -.7f) }.At(0, .1f, Yard.Z).Circling(Loop, 9),
-            .. Enumerable.Range(1, 3).Select(i => Wagon.Moving().At(0, .1f, Yard.Z).Circling(Loop, 9, i * 35)),
+            new Node("engine") { Locomotive.Moving(), new GroundShadow(), Fx.Smoke(Color.White, .8f).Always().At(0, 2, -.7f) }.At(0, .1f, Yard.Z).Circling(Loop, 9),
+            .. Enumerable.Range(1, 3).Select(i =>
+                new Node("wagon") { Wagon.Moving(), new GroundShadow() }.At(0, .1f, Yard.Z).Circling(Loop, 9, i * 35)),
             Fx.Glitter(new(4, 1.5f, 2)).Always().At(0, 1.4f, 2),
         ],
     };
