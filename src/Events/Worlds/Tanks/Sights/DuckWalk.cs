@@ -9,6 +9,9 @@ sealed class DuckWalk : Component
     /// <summary>Metres before the crossing between which tanks are stopped: nearer ones couldn't brake in time, farther ones needn't yet.</summary>
     const float Near = 8, Far = 12;
 
+    /// <summary>Metres before the crossing at which they stand.</summary>
+    const float Line = 4.5f;
+
     const float Speed = 2.8f;
 
     static readonly (float Shortest, float Longest) Pause = (35, 70);
@@ -16,7 +19,7 @@ sealed class DuckWalk : Component
     readonly Node[] _ducks;
     readonly Node _board;
     readonly Action<TrafficCar> _hold;
-    readonly List<TrafficCar> _waiting = [];
+    readonly Dictionary<TrafficCar, Tween> _waiting = [];
     TrafficService? _traffic;
     float _pause = 5, _way;
     int _to = 1;
@@ -75,18 +78,20 @@ sealed class DuckWalk : Component
         if (place.Y < -1 || MathF.Abs(place.X - Transform.Position.X) > RoadCourse.HalfWidth + .5f)
             return;
         var before = (Transform.Position.Z - place.Z) * MathF.Sign(car.MovableTransform.Forward.Z);
-        if (_isClosed && before is > Near and < Far && !car.ForceStopped)
-        {
-            car.ForceStop();
-            _waiting.Add(car);
-        }
+        if (_isClosed && before is > Near and < Far && !car.ForceStopped && !_waiting.ContainsKey(car))
+            _waiting[car] = Tween.Between(1, .02f, 2 * (before - Line) / car.TopSpeed, speed => car.LocalMaxSpeedCoefficient = speed, car)
+                .Link(car.Node).OnComplete(car.ForceStop);
         _isClear &= before is < -4 or > Near || car.ForceStopped;
     }
 
     void Release()
     {
-        foreach (var car in _waiting)
+        foreach (var (car, braking) in _waiting)
+        {
+            braking.Kill();
+            car.LocalMaxSpeedCoefficient = 1;
             car.ReturnMotion();
+        }
         _waiting.Clear();
     }
 
