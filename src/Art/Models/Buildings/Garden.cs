@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>What the land lends a renovated business: three trees on the side away from the road.</summary>
 static class Garden
 {
-    const float X = -6.9f, Size = .75f;
+    const float X = -7.4f, Size = .75f;
 
     /// <summary>On a lot that is built as one model, for a picture.</summary>
     public static void Plant(this Lot lot, Land land)

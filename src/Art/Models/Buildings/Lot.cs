@@ -68,7 +68,7 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     /// <summary>What a showpiece stands on, with a lawn for the trees beside it.</summary>
     public void Plinth(Finish color, bool hasGarden)
     {
-        var (left, right) = (-Width / 2 - (hasGarden ? 1.9f : .2f), Width / 2 + .2f);
+        var (left, right) = (-Width / 2 - (hasGarden ? 2.4f : .2f), Width / 2 + .2f);
         var (back, front) = (-Back - .2f, FrontEdge + (hasGarden ? .9f : .2f));
         mesh.Slab(left, right, back, front, -.75f, .7f, 1.1f, color.Shade(.7f), .15f);
         if (hasGarden)

@@ -39,8 +39,8 @@ static class DoComeIn
         [
             new(Friends.Pipe, -19.2f, -17f, 12) { Room = 2 }, new(Friends.Pipe, 19.4f, 3f, -12) { Room = 2 },
             new(Doormat, 0, 22f) { Room = 0, Arrives = Debut.Unrolls(3.9f) with { Next = .5f } },
-            .. from i in Enumerable.Range(0, 5) select new Sight(Cottage(i), -22 - i * .9f, 14 - i * 11.5f, 16, 1.05f) { Room = 4 },
-            .. from i in Enumerable.Range(0, 4) select new Sight(Cottage(i + 2), 21.6f, 9 - i * 12.5f, -18, .95f) { Room = 4 },
+            .. from i in Enumerable.Range(0, 5) select new Sight(Cottage(i), -22.5f - i * .9f, 14 - i * 11.5f, 16, 1.05f) { Room = 4 },
+            .. from i in Enumerable.Range(0, 4) select new Sight(Cottage(i + 2), 22.1f, 9 - i * 12.5f, -18, .95f) { Room = 4 },
             new(Torches, -4.75f, 24) { Room = 0 }, new(Torches, 4.75f, 24) { Room = 0 },
             new(Hall, -12, -6.5f, 4) { Room = 8, Arrives = Debut.Laughs },
         ],

@@ -43,7 +43,7 @@ static class WhisperingPines
         Sights =
         [
             new(HollowTree, 0, -21.6f, 0, .97f) { Room = 8 }, new(Timber.Logs(5), -20.5f, -9, 78, 1.1f) { Room = 4, Arrives = Debut.Topples },
-            new(Timber.Logs(4, 6), -21, 3, 84, 1.1f) { Room = 4, Arrives = Debut.Topples },
+            new(Timber.Logs(4, 6), -21.5f, 3, 84, 1.1f) { Room = 4, Arrives = Debut.Topples },
             new(Timber.Logs(4, 6), -23.5f, -25, 80, 1.2f) { Room = 4, Arrives = Debut.Topples },
             new(Timber.Logs(4), 21, -12, 96, 1.1f) { Room = 4, Arrives = Debut.Topples },
             new(Timber.Logs(3), 20, 2, 86, 1.1f) { Room = 3, Arrives = Debut.Topples },
