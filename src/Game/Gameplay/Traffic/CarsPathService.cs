@@ -39,9 +39,13 @@ public sealed class CarsPathService
     public void Add(Site site)
     {
         foreach (var spot in site.Spots)
-            Connect(site.Plot.Activity == ActivityKind.Jump
-                ? [.. site.Queue, .. spot.ToActivity, .. spot.ToStation, .. spot.FromStation]
-                : [.. site.Queue, .. spot.ToStation, .. spot.ToActivity, .. spot.FromStation]);
+            if (site.Plot.Activity == ActivityKind.Jump)
+            {
+                Connect([.. site.Queue, .. spot.ToActivity, .. spot.ToStation, .. spot.FromStation]);
+                GetOrCreateNode(spot.ToActivity[^1]).EndsInLeap = true;
+            }
+            else
+                Connect([.. site.Queue, .. spot.ToStation, .. spot.ToActivity, .. spot.FromStation]);
     }
 
     /// <summary>Adds a way from its first leg to its last.</summary>

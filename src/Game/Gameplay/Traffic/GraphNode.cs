@@ -18,6 +18,9 @@ public sealed class GraphNode(BezierPath current)
     /// <summary>The other ways from the same fork.</summary>
     public GraphNode[] Siblings { get; internal set; } = [];
 
+    /// <summary>Cars leap from its end to the next path, which starts far ahead.</summary>
+    public bool EndsInLeap { get; internal set; }
+
     /// <summary>In the order in which they came.</summary>
     public List<TrafficCar> Cars { get; } = [];
 

@@ -110,14 +110,18 @@ static class TrafficCollisionHelper
     {
         var room = Room.Free;
         foreach (var other in branch.Cars)
-            if (other.CarMotionType == CarMotionType.Moving && other.CurrentRoadType is (TrafficRoadType.Queue or TrafficRoadType.FromStation)
-                && passed + other.CurrentTravelledPathDistance - other.Kind.Back < clearance)
+            if (other.CarMotionType == CarMotionType.Moving && CameThrough(other) && passed + other.CurrentTravelledPathDistance - other.Kind.Back < clearance)
                 room = room.Min(new(fork - StopLine, fork - StopLine)).Min(Behind(car, other, fork + passed));
         passed += branch.Length;
         if (passed < clearance + LongestTail)
             foreach (var next in branch.NextNodes)
                 room = room.Min(LookAside(next, car, clearance, fork, passed));
         return room;
+
+        // The fork is on the highway, or, where cars come to their places by a leap, on the lot.
+        bool CameThrough(TrafficCar other) => car.CurrentRoadType == TrafficRoadType.ToStation
+            ? other.CurrentRoadType == TrafficRoadType.ToStation
+            : other.CurrentRoadType is TrafficRoadType.Queue or TrafficRoadType.FromStation;
     }
 
     /// <summary>Past the end of the road, only a moving car that reaches into the place where this one will stop is in the way.</summary>
@@ -135,7 +139,7 @@ static class TrafficCollisionHelper
                     // The driver brakes for the tail that swings back, but doesn't freeze.
                     room = room.Min(way with { Soon = Math.Max(way.Now, way.Soon - swing) });
                 }
-            if (passed + next.Length < car.Kind.Front + LongestTail)
+            if (!next.EndsInLeap && passed + next.Length < car.Kind.Front + LongestTail)
                 room = room.Min(LookBeyond(next, car, end, passed + next.Length, mindsServed));
         }
         return room;
