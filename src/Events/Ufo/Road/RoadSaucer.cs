@@ -84,11 +84,11 @@ sealed class RoadSaucer(Level level) : Component
             var z = level.Map.Anchors.UfoZoomPoint.Z + 1.6f + _returned.Count * 1.2f;
             var side = level.Sites[0].ToRoad;
             person.Transform.SetPose(level.Map.Road.At(Shoulder * side, z) with { Y = 0 }, Rotations.Yaw(180 + 30 * side));
+            person.ActiveSelf = false;
             _returned.Add(person);
             Node.Add(person);
         }
         var back = _returned[_next++ % _returned.Count];
-        back.Transform.KillTweens();
         if (back.ActiveSelf)
             return;
         back.ActiveSelf = true;
