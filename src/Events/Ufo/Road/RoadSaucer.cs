@@ -38,6 +38,8 @@ sealed class RoadSaucer(Level level) : Component
         if (_isShown == isShown)
             return;
         _isShown = isShown;
+        // Cars that are on their way up still get there.
+        var wait = _beam.ActiveSelf ? LiftTime : 0;
         _beam.ActiveSelf = false;
         _ship.Transform.KillTweens();
         Node.ActiveSelf = true;
@@ -47,7 +49,7 @@ sealed class RoadSaucer(Level level) : Component
             person.ScaleTo(.01f, .3f).Ease(Ease.InBack).Link(person).OnComplete(() => person.ActiveSelf = false);
         }
         var flight = isShown ? level.Map.Anchors.UfoFlightIn : level.Map.Anchors.UfoFlightOut;
-        _ship.MoveAlong(flight, FlightTime).Ease(isShown ? Ease.OutCubic : Ease.InCubic).Link(Node).OnComplete(() => (isShown ? _beam : Node).ActiveSelf = isShown);
+        _ship.MoveAlong(flight, FlightTime).Ease(isShown ? Ease.OutCubic : Ease.InCubic).Delay(wait).Link(Node).OnComplete(() => (isShown ? _beam : Node).ActiveSelf = isShown);
     }
 
     /// <summary>Lets a copy of the car float up into the saucer. Its driver is back before it has arrived.</summary>
