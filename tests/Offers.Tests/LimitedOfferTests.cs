@@ -1,3 +1,4 @@
+using System.Numerics;
 using LiveOps;
 using static Game.RewardId;
 
@@ -240,6 +241,29 @@ public class LimitedOfferTests
         Assert.Same(counter, Assert.Single(window.Node.All<BalanceTarget>()));
         player.Game.Play(5);
         Assert.Empty(window.Node.All<BalanceTarget>());
+    }
+
+    /// <summary>A poster closes as soon as it is paid.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_flies_from_a_poster_that_closes_lands_on_the_counter_behind_it(bool isClosing)
+    {
+        using var player = new Newcomer(Save);
+        var offer = Begin(player, "box_offer");
+        player.Ui.ShowWindowByFade<BoxOfferWindow>();
+        var window = player.WaitFor<BoxOfferWindow>();
+        if (isClosing)
+            window.CloseByFade();
+        offer.TakeGift(window.Node).Detach();
+        window.CloseByFade();
+        var place = default(Vector3);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            player.Game.Play(1 / 60d);
+            place = player.Ui.Overlay.Children.FirstOrDefault(flight => flight.Name == "flight")?.Children.LastOrDefault(icon => icon.Name == Icon.Gem.Name)?.Transform.Position ?? place;
+        }
+
+        var counter = player.Get<BalanceUIController>().GetBalanceElement(CurrencyGem)!.Target;
+        Assert.InRange(Vector3.Distance(counter.ToWorld(new(counter.Center, 0)), place), 0, 100);
     }
 
     static readonly RewardId[] Currencies = [CurrencyGem, CurrencyHammer, CurrencyBourbon];

@@ -24,5 +24,6 @@ public sealed class BalanceUIController(MUI ui)
     internal void Add(VisitingPurse purse) => _purses.Add(purse);
     internal void Remove(VisitingPurse purse) => _purses.Remove(purse);
 
-    int OrderOf(Component part) => ui.OpenedWindows.ToList().IndexOf(part.Node.GetInParents<Window>()!);
+    /// <summary>A window that is closing comes last: it will be gone before anything arrives.</summary>
+    int OrderOf(Component part) => part.Node.GetInParents<Window>() is { IsClosing: false } window ? ui.OpenedWindows.ToList().IndexOf(window) : -1;
 }

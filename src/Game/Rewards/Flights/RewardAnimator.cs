@@ -19,7 +19,8 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
 
     /// <summary>Flies icons to a part of the screen, wherever it moves meanwhile. Ends with the last.</summary>
     /// <param name="landed">Called for each of them.</param>
-    public async Task Fly(Sprite icon, int count, Node from, Rect target, FlyAnimationParams style, Action landed)
+    /// <param name="currency">If its panel has closed before an icon leaves, that flies to the one which the player sees now.</param>
+    public async Task Fly(Sprite icon, int count, Node from, Rect target, FlyAnimationParams style, Action landed, RewardId? currency = null)
     {
         var landedIcons = 0;
         var now = game.Clock.UnscaledTime;
@@ -29,12 +30,14 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
         ui.Overlay.Add(icons);
         try
         {
-            await new CurrencyFlyAnimation(icons, target, style, icon).Play(PlaceOf(from), count, start - now, Land, scene.Token);
+            await new CurrencyFlyAnimation(icons, Target, style, icon).Play(PlaceOf(from), count, start - now, Land, scene.Token);
         }
         finally
         {
             icons.Destroy();
         }
+
+        Rect Target() => !target.Node.IsActive && currency is { } shown && BringPanel(shown) is { } panel ? panel.Target : target;
 
         void Land()
         {

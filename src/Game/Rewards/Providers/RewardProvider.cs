@@ -97,7 +97,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
             {
                 onGetTarget();
                 Land(++landed);
-            });
+            }, Currency);
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
