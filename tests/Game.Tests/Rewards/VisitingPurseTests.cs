@@ -10,7 +10,7 @@ public sealed class VisitingPurseTests
         using var player = new Newcomer();
         var purse = Kit.Make("purse", new VisitingPurse()).Fill();
         player.Ui.Overlay.Add(purse.Node);
-        var counters = CurrencyStatsData.AllCurrencyStats.Keys.Take(count).Select(purse.Bring).ToArray();
+        var counters = CurrencyStatsData.AllCurrencyStats.Keys.Take(count).Select(currency => purse.Bring(currency)).ToArray();
         player.Game.Play(1);
 
         var screen = player.Ui.Canvas;

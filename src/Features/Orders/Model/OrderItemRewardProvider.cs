@@ -1,3 +1,5 @@
+using R3;
+
 namespace Features;
 
 /// <summary>Puts reagents on the shelf and pieces of recipes into the album. They are there before they fly.</summary>
@@ -12,12 +14,21 @@ public sealed class OrderItemRewardProvider(
     public Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
     {
         var left = Give(reward, multiplier, sourceType);
-        if (startPoint is null || (animator.GetPanel(reward.ID) ?? animator.GetPanel(RewardId.OrderAny)) is not { } panel)
+        var isReagent = Reagents.Rewards.Contains(reward.ID);
+        if (startPoint is null || ((isReagent ? animator.BringPanel(reward.ID, Counter) : null) ?? animator.GetPanel(RewardId.OrderAny)) is not { } panel)
             return Task.CompletedTask;
         if (left > 0)
             tips.ShowTip("orders_shelf_full".Localized(left), panel.Target);
         var style = FlyAnimationParams.Of(speed);
         return animator.Fly(RewardLooks.Of(reward).FlyingIcon, style.GetFlyAmount(reward.GetIntAmount(multiplier)), startPoint, panel.Target, style, panel.Punch);
+
+        CurrencyPanel Counter()
+        {
+            var counter = new Kit().CurrencyPanel(RewardLooks.Of(reward).Icon, canBuy: false, width: VisitingPurse.CounterWidth);
+            counter.Node.Add(new BalanceTarget(reward.ID, counter.Target));
+            counter.Own(storage.Changed.Prepend(default(Unit)).Subscribe(_ => counter.Text = $"{storage.GetAmount(Reagents.Rewards.KeyOf(reward.ID)):N0}"));
+            return counter;
+        }
     }
 
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Give(reward, multiplier, sourceType);

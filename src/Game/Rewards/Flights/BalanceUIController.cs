@@ -13,10 +13,11 @@ public sealed class BalanceUIController(MUI ui)
         _shown.Where(element => element.Currency == currency && element.Node.GetInParents<GameScreen>() is not { IsHidden: true }).MaxBy(OrderOf);
 
     /// <summary>The same for a currency that is given now. In a window that hides all panels, one slides in for it.</summary>
-    public BalanceTarget? BringBalanceElement(RewardId currency)
+    /// <inheritdoc cref="VisitingPurse.Bring"/>
+    public BalanceTarget? BringBalanceElement(RewardId currency, Func<CurrencyPanel>? make = null)
     {
         var panel = GetBalanceElement(currency);
-        return _purses.MaxBy(OrderOf) is { } purse && (panel is null || OrderOf(purse) > OrderOf(panel) || panel.Node.IsIn(purse.Node)) ? purse.Bring(currency) : panel;
+        return _purses.Where(purse => OrderOf(purse) >= 0).MaxBy(OrderOf) is { } purse && (panel is null || OrderOf(purse) > OrderOf(panel) || panel.Node.IsIn(purse.Node)) ? purse.Bring(currency, make) : panel;
     }
 
     internal void Add(BalanceTarget element) => _shown.Add(element);

@@ -15,7 +15,8 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     public BalanceTarget? GetPanel(RewardId currency) => panels.GetBalanceElement(currency);
 
     /// <summary>The same for a reward, for which a panel may slide in.</summary>
-    public BalanceTarget? BringPanel(RewardId currency) => panels.BringBalanceElement(currency);
+    /// <inheritdoc cref="VisitingPurse.Bring"/>
+    public BalanceTarget? BringPanel(RewardId currency, Func<CurrencyPanel>? make = null) => panels.BringBalanceElement(currency, make);
 
     /// <summary>Flies icons to a part of the screen, wherever it moves meanwhile. Ends with the last.</summary>
     /// <param name="landed">Called for each of them.</param>

@@ -8,7 +8,9 @@ namespace Game;
 /// </summary>
 public sealed class VisitingPurse : Component
 {
-    const float Shown = -29, Hidden = 180, Width = 1120, CounterWidth = 262, Gap = 24;
+    public const float CounterWidth = 262;
+
+    const float Shown = -29, Hidden = 180, Width = 1120, Gap = 24;
 
     /// <summary>Seconds that the counters stay after the last reward: long enough for it to land and be read.</summary>
     const double Stay = 3;
@@ -20,14 +22,15 @@ public sealed class VisitingPurse : Component
 
     void Construct(BalanceUIController targets) => _targets = targets;
 
-    internal BalanceTarget Bring(RewardId currency)
+    /// <param name="make">Makes the counter of what isn't a currency.</param>
+    internal BalanceTarget Bring(RewardId currency, Func<CurrencyPanel>? make = null)
     {
         if (_leaves == 0)
             Come();
         _leaves = Clock.UnscaledTime + Stay;
         if (_counters.TryGetValue(currency, out var counter))
             return counter;
-        var panel = new Kit().Balance(currency, canBuy: false, width: CounterWidth);
+        var panel = make?.Invoke() ?? new Kit().Balance(currency, canBuy: false, width: CounterWidth);
         _row.With(panel);
         _counters.Add(currency, counter = panel.Node.Require<BalanceTarget>());
         // Five or more are smaller, so that all of them are on the screen.
