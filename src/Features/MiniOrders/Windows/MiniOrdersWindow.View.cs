@@ -7,7 +7,7 @@ partial class MiniOrdersWindow
     readonly Kit _kit = new();
     ConvoyRoad _road;
     Node _cards, _ready, _active, _cooldown;
-    Label _line, _deal;
+    Label _title, _line, _deal;
     Pill _timer;
     Bar _served;
     RollingWeed _weed;
@@ -21,9 +21,9 @@ partial class MiniOrdersWindow
         _info = kit.RoundButton(Icon.Info).At(Corner.TopLeft, 34, -29);
         _line = kit.Value("", Letters.Outlined(52, Dark)).Sized(1100, 70).At(Corner.Top, 0, -206).Lies(line => line.Sized(700, 70).At(Corner.TopLeft, 190, -206));
         // In a window that lies, the convoys wait where it would stand.
-        var title = kit.Text("mini_orders_title", Letters.Title(150, Dark)).Sized(900, 180).At(Corner.Top, 0, -36).Lies(title => title.Sized(700, 180).At(Corner.TopLeft, 190, -36));
+        _title = kit.Text("mini_orders_title", Letters.Title(150, Dark)).Sized(900, 180).At(Corner.Top, 0, -36).Lies(title => title.Sized(700, 180).At(Corner.TopLeft, 190, -36));
         var head = Node.Ui("head").Sized(Kit.PageWidth, 300).At(Corner.Top).Lies(head => head.Sized(Lying.Width, 300))
-            .With(title, _line, _info, close);
+            .With(_title, _line, _info, close);
 
         _reject = kit.Button(Look.Blue, "mini_orders_reject").Sized(440, 104).At(Corner.Bottom, 0, 26);
         _ready = Node.Ui("ready").Fill().With(_reject);
@@ -43,7 +43,8 @@ partial class MiniOrdersWindow
         _cards = Node.Ui("cards").Sized(Kit.PageWidth, 800).At(Corner.Bottom, 0, 150);
         _road = Kit.Make("road", new ConvoyRoad()).Fill();
         _weed = RollingWeed.Make(kit, _portraits).At(Corner.Bottom, Corner.Center, 0, 1010);
-        var whole = Node.Ui("gates").Fill().With(kit.Surface(Surfaces.Plate(new(0xFFE2B4, 0xF0B478), 1)).Fill(), _road, _weed, _cooldown, _active, _ready, _cards, head);
+        var whole = Node.Ui("gates").Fill().With(kit.Surface(Surfaces.Plate(new(0xFFE2B4, 0xF0B478), 1)).Fill(), _road, _weed, _cooldown, _active, _ready, _cards, head,
+            Kit.Make("purse", new VisitingPurse()).Fill());
         return CellarFrame.Make(Lying.Framed(whole), close);
     }
 }

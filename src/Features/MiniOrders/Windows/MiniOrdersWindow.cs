@@ -38,6 +38,7 @@ public sealed partial class MiniOrdersWindow : Window
     {
         base.OnOpened();
         _isLeaving = false;
+        _title.Alpha = _line.Alpha = 1;
         _orders.OnWindowOpened();
     }
 
@@ -108,7 +109,12 @@ public sealed partial class MiniOrdersWindow : Window
     {
         _isLeaving = true;
         if (_orders.Accept(order, isDoubled, card.Pay))
+        {
+            // The counter of his pay comes down where they stand.
+            foreach (var words in new[] { _title, _line })
+                _ = words.FadeTo(0, .2f).Unscaled();
             await lane.Leave(OpenToken);
+        }
         CloseByFade();
     }
 }
