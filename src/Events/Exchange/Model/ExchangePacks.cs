@@ -3,8 +3,8 @@ namespace Events;
 /// <summary>The packs for money, which are pinned to the salesman's back.</summary>
 static class ExchangePacks
 {
-    /// <summary>What each pack saves, in percent of what its goods cost one by one.</summary>
-    public static readonly int[] Discounts = [5, 15, 15];
+    /// <summary>What each pack saves at least, in percent of what its goods cost one by one.</summary>
+    public const int Discount = 25;
 
     public static IReadOnlyList<Deal> With(RewardId coin) =>
     [

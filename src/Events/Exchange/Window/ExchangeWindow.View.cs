@@ -67,7 +67,7 @@ partial class ExchangeWindow
         _purse.With(kit.Tokens(coin, canBuy: false, width: 250).At(Corner.TopLeft, 40, -28), kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 300).At(Corner.TopLeft, 336, -28));
         _rests = false;
         _gift.SetCooldown(0);
-        _back.With([.. _exchange.Plan.Packs.Select((pack, i) => Make("pack", new PackNote(kit, pack, ExchangePacks.Discounts[i], Tilts[i]), PackNote.Width, PackNote.Height).Node)]);
+        _back.With([.. _exchange.Plan.Packs.Select((pack, i) => Make("pack", new PackNote(kit, pack, ExchangePacks.Discount, Tilts[i]), PackNote.Width, PackNote.Height).Node)]);
         Open(_exchange is { IsAway: true, Plan.Packs: not [] } ? _packs : _trade);
         _frame.Arrange();
     }
