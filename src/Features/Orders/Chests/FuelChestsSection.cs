@@ -1,7 +1,9 @@
+using R3;
+
 namespace Features;
 
 /// <summary>Fuel chests in the shop.</summary>
-sealed class FuelChestsSection(OrdersActivator activator, FuelChests contents, LootBoxUIMediator chests) : IShopSection
+sealed class FuelChestsSection(OrdersActivator activator, FuelChests contents, LootBoxUIMediator chests, ClocksService clocks) : IShopSection
 {
     const float Height = 430;
 
@@ -25,9 +27,16 @@ sealed class FuelChestsSection(OrdersActivator activator, FuelChests contents, L
             _wares.Add((grade, tile, amount, buy));
             row.With(tile);
         }
-        return Node.Ui("fuel chests").Sized(IShopSection.Width, Height).With(
+        var section = Node.Ui("fuel chests").Sized(IShopSection.Width, Height).With(
             Kit.Picture(Surfaces.Block(new(0x3FB0A0, 0x14605E), 42), 0, 0).Fill(),
             kit.Text("recipes_chests", Letters.Outlined(58, HeaderLook.Teal.Dark)).Sized(800, 76).At(Corner.Top, 0, -16), row);
+        // A chest that was bought from the shelf above may make them cheaper.
+        _wares[0].Buy.Own(clocks.Seconds.Subscribe(_ =>
+        {
+            if (section.IsActive)
+                Refresh();
+        }));
+        return section;
     }
 
     public void Refresh()
