@@ -50,7 +50,7 @@ partial class ExchangeWindow
             _foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)),
             _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
         return (_frame = kit.GameFrame("exchange", close, front, Arrange, _sky = kit.Surface().Fill(), _place = Node.Ui("place").Fill(), front,
-            Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0)))).Node;
+            kit.VisitingPurse())).Node;
     }
 
     /// <summary>What opens a locked pocket. After the event's end, nothing does.</summary>

@@ -45,7 +45,7 @@ partial class FestivalPage
             _ladder, _edge, _foot = Make("foot", new GameFoot(kit, _shop, _feed, _rules)).Fill(),
             _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
         return (_frame = kit.GameFrame(look.Name, close, front, shape => _foot.Arrange(shape, Stand, Lie),
-            _place = Node.Ui("place").Fill(), _air = Node.Ui("air").Fill().With(_sparks.At(Corner.Center)), front, Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0)))).Node;
+            _place = Node.Ui("place").Fill(), _air = Node.Ui("air").Fill().With(_sparks.At(Corner.Center)), front, kit.VisitingPurse())).Node;
     }
 
     void Stand(PageShape shape)

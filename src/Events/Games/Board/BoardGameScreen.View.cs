@@ -36,7 +36,7 @@ partial class BoardGameScreen
                 _rest = kit.Text("boardgame_fuel_rest", Small with { Wrap = true }).Sized(350, 230)));
         _bars.Add(_barTaps = new());
         _rest.Node.ActiveSelf = false;
-        return _frame = kit.GameFrame("board game", close, front, Arrange, _place = Node.Ui("place").Fill(), front, Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0)));
+        return _frame = kit.GameFrame("board game", close, front, Arrange, _place = Node.Ui("place").Fill(), front, kit.VisitingPurse());
     }
 
     /// <summary>Puts the bar below in a portrait window, and at the left in a landscape window.</summary>

@@ -48,7 +48,7 @@ partial class PassScreen
             Bar(kit), close);
         if (look.Toy?.Invoke(kit) is { } toy)
             column.With(toy.At(Corner.TopLeft, 478, -404).Lies(toy => toy.At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth / 2, 40)));
-        return kit.GameFrame("pass", close, whole, _ => Reach(), whole, Kit.Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0))).Node;
+        return kit.GameFrame("pass", close, whole, _ => Reach(), whole, kit.VisitingPurse()).Node;
     }
 
     /// <summary>The width between the bar and the list in a landscape window.</summary>

@@ -45,7 +45,7 @@ partial class UfoPassPage
         _board = Node.Ui("board").With(Shelves(kit), Day(kit));
         var front = Node.Ui("front").With(_board, Levels(kit), _foot = Make("foot", new GameFoot(kit, _passTab, _claim, _questsTab)).Fill(), _ufoWord, _passWord, _whole, Time = kit.Timer(size: 44),
             _rules = kit.RoundButton(Icon.Info, 96), close);
-        return (_frame = kit.GameFrame("ufo pass", close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), front, Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0)))).Node;
+        return (_frame = kit.GameFrame("ufo pass", close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), front, kit.VisitingPurse())).Node;
     }
 
     /// <summary>The bar between the player's level and the next one.</summary>

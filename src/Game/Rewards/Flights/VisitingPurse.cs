@@ -70,3 +70,9 @@ public sealed class VisitingPurse : Component
         _row.Node.DestroyChildren();
     }
 }
+
+partial class Kit
+{
+    /// <summary>For a game's page, whose own counters and buttons stay above it.</summary>
+    public VisitingPurse VisitingPurse() => Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0));
+}

@@ -34,7 +34,7 @@ partial class BackyardScreen
         HasPresents = false;
         _garden = Make("garden", new Backyard()).Fill();
         _veil = Make("veil", new Image { Color = Color.Hex(0x120E30), Alpha = 0, TakesTaps = false }).Fill();
-        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands, Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0)), _veil).Node;
+        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands, kit.VisitingPurse(), _veil).Node;
     }
 
     void Arrange(PageShape shape)

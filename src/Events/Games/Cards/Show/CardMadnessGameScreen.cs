@@ -14,7 +14,7 @@ sealed class CardMadnessGameScreen : GamePage
     {
         Table = kit.CardTable();
         Time = Table.Timer;
-        return kit.GameFrame("card madness", Table.Close, Table.Front, Table.Arrange, Table, Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0))).Node;
+        return kit.GameFrame("card madness", Table.Close, Table.Front, Table.Arrange, Table, kit.VisitingPurse()).Node;
     }
 
     protected override void OnClosed() => Table.Clear();

@@ -48,7 +48,7 @@ partial class MineScreen
         var front = Node.Ui("front").With(_dock, kit.Tokens(RewardId.CurrencyGoldNugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29),
             (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96),
             PassButton, DrillsButton, TradeButton, NextButton, Timer, _found, Bubble);
-        return kit.GameFrame("gold rush", close, front, Arrange, _mine, front, Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0))).Node;
+        return kit.GameFrame("gold rush", close, front, Arrange, _mine, front, kit.VisitingPurse()).Node;
     }
 
     /// <summary>Puts the shop's buttons below the mine, or at its left in a landscape window.</summary>

@@ -33,7 +33,7 @@ partial class MachineScreen
         var front = Node.Ui("front").With(
             kit.Tokens(Look.Token, canBuy: false, width: 300).At(Corner.TopLeft, 40, -30), info, close,
             _scores[0], _scores[1], _progressPanel = Progress(kit), _sheet = Sheet(kit));
-        return kit.GameFrame(Look.Name, close, front, Arrange, _wall = kit.Surface().Fill(), _stage, front, Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0))).Node;
+        return kit.GameFrame(Look.Name, close, front, Arrange, _wall = kit.Surface().Fill(), _stage, front, kit.VisitingPurse()).Node;
     }
 
     /// <summary>How far it is until the machine gets better. The bar stands on the machine itself.</summary>
