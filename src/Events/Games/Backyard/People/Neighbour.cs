@@ -69,16 +69,27 @@ sealed class Neighbour(PersonLook look, int idle) : Component
         _tears.Play();
     }
 
-    /// <summary>Walks away, and vanishes.</summary>
-    public async Task Leave(Vector3 to, CancellationToken token)
+    /// <summary>Walks up the path to the house, and goes in.</summary>
+    /// <param name="path">Where the path begins.</param>
+    /// <param name="size">The person's size at the door: the house is far smaller than people.</param>
+    public async Task Leave(Vector3 path, Vector3 door, float size, CancellationToken token)
     {
         _calming?.Kill();
         _body.ResetAllTriggers();
         _body.SetFloat("WalkSpeed", 1.3f);
         _body.SetTrigger("Walk");
-        _ = this.RotateLocalTo(Rotations.Look(to - _home.Place), .4f).Unscaled().Link(Node);
-        await this.MoveLocalTo(to, Vector3.Distance(to, _home.Place) / 2.1f).Ease(Ease.Linear).Unscaled().Link(Node).Wait(token);
-        await this.ScaleTo(0, .25f).Ease(Ease.InBack).Unscaled().Link(Node).Wait(token);
+        await WalkTo(path, _home.Scale, token);
+        await WalkTo(door, size, token);
+        await this.ScaleTo(0, .5f).Ease(Ease.InSine).Unscaled().Link(Node).Wait(token);
+    }
+
+    async Task WalkTo(Vector3 to, float size, CancellationToken token)
+    {
+        var way = to - Transform.LocalPosition;
+        var seconds = way.Length() / 2.1f;
+        _ = this.RotateLocalTo(Rotations.Look(way), .4f).Unscaled().Link(Node);
+        _ = this.ScaleTo(size, seconds).Ease(Ease.Linear).Unscaled().Link(Node);
+        await this.MoveLocalTo(to, seconds).Ease(Ease.Linear).Unscaled().Link(Node).Wait(token);
     }
 
     /// <summary>Runs to where the chest seems to come down, and back to where it does, with open arms and too late.</summary>

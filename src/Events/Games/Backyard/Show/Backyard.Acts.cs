@@ -114,7 +114,7 @@ partial class Backyard
         _victor.Weep();
         _vivian.Act("FistShake", Mood.Angry, 9);
         await Wait.UnscaledSeconds(1.8, token);
-        await _vivian.Leave(new(0, 0, -13.6f), token);
+        await _vivian.Leave(path: new(.6f, 0, -5), door: new(0, .16f, -15), size: .68f, token);
     }, ShowEnd, token);
 
     /// <summary>Shows the garden after the last chest.</summary>
