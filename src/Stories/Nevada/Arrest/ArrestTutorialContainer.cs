@@ -16,7 +16,7 @@ sealed class ArrestTutorialContainer : Stage
 
     /// <summary>Where each police car stops, and which way; where it comes from, and on which side of the road.</summary>
     static readonly (float East, float South, float Heading, float From, float Lane)[] Patrol =
-        [(-3.1f, -6.1f, 138, -70, -1.8f), (3.5f, -5.2f, 318, 62, 2), (-2.6f, -15, 160, -84, -2.4f), (2.4f, -15.5f, 205, -84, 1.6f)];
+        [(-3.1f, -6.1f, 138, -70, -1.8f), (3.5f, -5.2f, 318, 62, 4.6f), (-2.6f, -15, 160, -84, -2.4f), (2.4f, -15.5f, 205, -84, 1.6f)];
 
     /// <summary>
     /// Where the officers stand, and how far behind the middle of his car each gets out. Turner comes first, with the second car; the next one comes
