@@ -75,6 +75,13 @@ public sealed partial class UfoPassPage : GamePage
         _quests.Clear();
     }
 
+    /// <summary>In a turned window, the list would show other levels.</summary>
+    protected override void OnRectSizeChanged()
+    {
+        if (IsOpened.CurrentValue && !ShowsQuests)
+            ShowCurrent().Detach();
+    }
+
     /// <summary>The level of a row. The last level is at the top.</summary>
     int LevelOf(int row) => _pass.Track.Steps.Count - 1 - row;
 
