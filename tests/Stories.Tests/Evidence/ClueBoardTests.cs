@@ -134,6 +134,25 @@ public sealed class ClueBoardTests : IDisposable
         Assert.Equal((false, false), (wasTaught, game.Level.Get<MapLesson>().IsNotEnded));
     }
 
+    [Fact]
+    public void The_lesson_on_the_next_states_map_comes_on_the_first_day_without_another_one()
+    {
+        var (save, time, wasTaught) = (EvidenceTests.SaveOf(level: 7, found: 1), new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)), new List<bool>());
+        foreach (var hours in new[] { 0, 1, 24 })
+        {
+            time.Advance(TimeSpan.FromHours(hours));
+            using var game = new GameHost(save, time, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or EvidenceLessonsModule)], isWatched: false, withTutorials: true);
+            game.EnterLevel();
+            if (hours == 0)
+                game.Level!.Get<LessonPause>().Begin();
+            new Robot.Pupil(game).Attend();
+            game.Play(60);
+            wasTaught.Add(game.Level!.Get<MapLesson>().IsDue);
+        }
+
+        Assert.Equal([false, false, true], wasTaught);
+    }
+
     static ClueBoard Open(Newcomer player)
     {
         var board = player.Get<EvidenceButton>().Board;
