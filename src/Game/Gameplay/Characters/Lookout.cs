@@ -16,6 +16,9 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     /// <summary>The room that somebody beside a car needs, how far he steps aside for it at most, and the distance from which on he minds the car.</summary>
     const float Shoulder = .3f, Aside = .6f, Near = 4;
 
+    /// <summary>The room that somebody needs whom the story leads past others, and how many metres before and behind him.</summary>
+    const float Elbows = .55f, Before = 1.2f, Behind = .4f;
+
     /// <summary>Metres before the end of the queue from where on a car looks whether it can drive on.</summary>
     const float Arriving = 12;
 
@@ -89,7 +92,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         return isClear;
     }
 
-    /// <summary>Where somebody stands clear of the cars around a post, or in the middle between two.</summary>
+    /// <summary>Where somebody stands clear of the cars around a post, or in the middle between two, and of people of the story, who go straight on.</summary>
     public Vector3 FindRoom(Vector3 post, StationId business)
     {
         const int rounds = 8;
@@ -100,12 +103,22 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
             foreach (var car in crowd.Cars)
                 if (car.MovableTransform is var body && Vector3.DistanceSquared(body.Position, place) < Near * Near)
                     push += (crowd.Moving.Contains(car.Forecast) ? car.Forecast.Push(place, Shoulder) : car.Kind.Push(body.Position, body.Rotation, place, Shoulder)) / 2;
+            foreach (var actor in crowd.Actors)
+                push += Push(actor, place);
             if (push.LengthSquared() < 1e-4f)
                 break;
             place += push;
         }
         var aside = place - post;
         return post + aside * Math.Min(1, Aside / Math.Max(aside.Length(), Aside));
+    }
+
+    /// <summary>The way to the side of somebody who is walking, for whoever stands in his way.</summary>
+    static Vector3 Push(CharacterInfo actor, Vector3 place)
+    {
+        var (ahead, side) = (actor.Transform.Forward, actor.Transform.Right);
+        var (way, aside) = (Vector3.Dot(place - actor.Transform.Position, ahead), Vector3.Dot(place - actor.Transform.Position, side));
+        return way is > -Behind and < Before && Math.Abs(aside) < Elbows ? side * ((aside < 0 ? -Elbows : Elbows) - aside) : default;
     }
 
     /// <summary>The people and cars at a business when the frame began. Sorted like this, nobody has to look at those of all other businesses.</summary>
@@ -125,9 +138,11 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         foreach (var car in infos.All<TrafficCar>())
             if (car.Station is { } business)
                 CrowdAt(business).Add(car);
+        // Where nobody watches, workers needn't make room for people of the story.
+        var isWatched = Runtime.Current.Display.IsWatched;
         foreach (var person in infos.All<CharacterInfo>())
-            if (person.MindsTraffic && FindLot(person.Transform.Position) is { } site)
-                CrowdAt(site.Plot.Business).People.Add(person);
+            if ((person.MindsTraffic || isWatched && person.State.CurrentValue == CharacterState.Walking) && FindLot(person.Transform.Position) is { } site)
+                (person.MindsTraffic ? CrowdAt(site.Plot.Business).People : CrowdAt(site.Plot.Business).Actors).Add(person);
     }
 
     Site? FindLot(Vector3 point) => level.Level.Map.FindLot(point, around: 1);
@@ -145,6 +160,9 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         public List<TrafficCar> Cars { get; } = [];
         public List<CharacterInfo> People { get; } = [];
 
+        /// <summary>People of the story who are walking.</summary>
+        public List<CharacterInfo> Actors { get; } = [];
+
         /// <summary>The forecasts of cars that are on their way over the lot, and of those that had to halt there.</summary>
         public List<Forecast> Moving { get; } = [];
         public List<Forecast> Halted { get; } = [];
@@ -161,6 +179,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
             Looks = _sinceLook > Glance;
             Cars.Clear();
             People.Clear();
+            Actors.Clear();
             if (!Looks)
                 return;
             _sinceLook = 0;
