@@ -24,7 +24,7 @@ sealed class ArrestTutorialContainer : Stage
     /// </summary>
     static readonly (float East, float South, float Seat)[] Officers =
     [
-        (2.6f, -3.2f, .2f), (-1.2f, -5.4f, -.5f), (1.4f, -5.6f, -.6f), (-4.3f, -3, 0), (4.5f, -2.2f, 1), (-5, -.4f, .8f), (5.2f, .3f, 1.8f), (-.1f, -7.6f, .4f),
+        (2.6f, -3.2f, .2f), (-1.2f, -5.4f, -.5f), (1.4f, -5.6f, -.6f), (-4.3f, -3, 0), (4.5f, -2.2f, 1), (-5, -.4f, .8f), (5.2f, .3f, 1.8f), (-.75f, -7.5f, .4f),
     ];
 
     readonly SceneCar _truck, _jeep;
