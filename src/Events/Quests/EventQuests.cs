@@ -150,13 +150,19 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     void Follow(Quest quest)
     {
         quest.StartQuest();
-        var before = quest.GainedAmount;
+        var (before, announced) = (quest.GainedAmount, quest.GainedAmount);
         quest.Updated += _ =>
         {
             var isDone = quest.IsReady && before < quest.RequiredAmount;
-            // Progress is only announced when a quest is done, unless the quests are all that there is to do in the event.
-            if (_plan.IsPass ? live.IsJoined.CurrentValue : isDone)
-                desk.News.AddElement(quest, before);
+            announced = Math.Min(announced, quest.GainedAmount);
+            // Progress is only announced when a quest is done, unless the quests are all that there is to do in the event. Even then, the card would
+            // hardly leave the screen if it came for each of 150 customers.
+            var isNews = isDone || _plan.IsPass && quest.GainedAmount - announced >= quest.RequiredAmount / 10;
+            if (isNews && (!_plan.IsPass || live.IsJoined.CurrentValue))
+            {
+                desk.News.AddElement(quest, announced);
+                announced = quest.GainedAmount;
+            }
             before = quest.GainedAmount;
             if (isDone)
                 Report(LevelQuestActionType.Completed, quest);

@@ -143,6 +143,25 @@ public sealed class UfoPassTests
         Assert.Equal([login.PrefsKey], quests.All.Where(quest => quest.IsReady).Select(quest => quest.PrefsKey));
     }
 
+    [Fact]
+    public void The_card_of_a_long_quest_comes_with_each_tenth_of_it()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Get<UfoPass>().EnterAsync().Detach();
+        player.WaitFor<UfoPassPage>().Close();
+        var quest = player.Get<UfoPass>().Quests.All.Single(quest => quest.Definition.Type == QuestUniqueType.serve_visitors);
+        var cards = 0;
+        for (var tenth = quest.RequiredAmount / 10; quest.GainedAmount < 2 * tenth;)
+        {
+            player.Get<QuestEvents>().OnVisitorServed();
+            player.Game.Play(.5);
+            cards += player.Ui.Overlay.All<QuestProgressView>().Count();
+            player.Game.Play(3);
+        }
+        Assert.Equal(2, cards);
+    }
+
     /// <summary>A server pays the quests in gems. Players who never open the pass get no letter.</summary>
     [Theory]
     [InlineData(true)]
