@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>What the player trades between beauty and a cool machine.</summary>
 public sealed class Display
 {
-    /// <summary>Frames in a second, at most.</summary>
+    /// <summary>Frames in a second, or a few more where those go evenly into what the screen shows.</summary>
     public int FrameRate
     {
         get;
