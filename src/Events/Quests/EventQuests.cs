@@ -30,6 +30,9 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
 
     public TimeSpan UntilNext => desk.Clock.UntilMidnight;
 
+    /// <summary>Whether there will be new ones. On the event's last day, there won't.</summary>
+    public bool HasNext => UntilNext.TotalSeconds < live.SecondsLeft.CurrentValue;
+
     /// <summary>How many times there is something to do, since a quest can be done several times.</summary>
     public int Times => All.Sum(TimesOf);
 
@@ -157,8 +160,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
             announced = Math.Min(announced, quest.GainedAmount);
             // Progress is only announced when a quest is done, unless the quests are all that there is to do in the event. Even then, the card would
             // hardly leave the screen if it came for each of 150 customers.
-            var isNews = isDone || _plan.IsPass && quest.GainedAmount - announced >= quest.RequiredAmount / 10;
-            if (isNews && (!_plan.IsPass || live.IsJoined.CurrentValue))
+            var isNews = isDone || quest.GainedAmount - announced >= quest.RequiredAmount / 10;
+            if (_plan.IsPass ? isNews && live.IsJoined.CurrentValue : isDone)
             {
                 desk.News.AddElement(quest, announced);
                 announced = quest.GainedAmount;

@@ -41,7 +41,7 @@ public sealed class EventQuestsPopup : Window
         WhileOpen(_quests.Event.State.Where(state => state != CalendarEventState.Active).Subscribe(_ => CloseByFade()));
         WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ =>
         {
-            _next.Node.ActiveSelf = _quests.UntilNext.TotalSeconds < _quests.Event.SecondsLeft.CurrentValue;
+            _next.Node.ActiveSelf = _quests.HasNext;
             _next.Text = "event_quests_left".Localized(_quests.UntilNext.FormatTimeEV4Max2());
         }));
     }

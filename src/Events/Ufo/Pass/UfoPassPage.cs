@@ -47,7 +47,7 @@ public sealed partial class UfoPassPage : GamePage
         WhileOpen(_pass.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));
         WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ =>
         {
-            _newDay.Node.ActiveSelf = _pass.Quests.UntilNext.TotalSeconds < _pass.Event.SecondsLeft.CurrentValue;
+            _newDay.Node.ActiveSelf = _pass.Quests.HasNext;
             _newDay.Text = _pass.Quests.UntilNext.FormatTimeEV4Max2();
             ShowWay();
         }));
