@@ -135,7 +135,7 @@ public class CrewScreensTests
     [InlineData(7, "rare_2:0 common:0", "rare:0", "rare_2 rare")]
     [InlineData(7, "rare:0 common:0", "epic:19", "epic common")]
     [InlineData(7, "epic:18 epic_2:19", "common:0", "epic common")]
-    [InlineData(7, "epic:2 rare:0", "common:5", "common epic", true)]
+    [InlineData(7, "epic:2 rare:0", "common:5", "epic common", true)]
     [InlineData(7, "common:5 epic:2", "rare:0", "rare epic", true)]
     public void The_weakest_makes_room_but_never_the_one_who_collects(int level, string working, string newcomer, string expected, bool hasTill = false)
     {
@@ -146,6 +146,23 @@ public class CrewScreensTests
         foreach (var manager in $"{working} {newcomer}".Split(' ').Select(manager => manager.Split(':')))
             crews.Assign(Give(player, $"manager_{manager[0].Split('_')[0]}_refuel{(manager[0].EndsWith('2') ? "_2" : "")}", int.Parse(manager[1])), Gas);
         Assert.Equal(expected, string.Join(' ', crews.Of(Gas).Managers.Select(card => card.Config.ID.Replace("manager_", "").Replace("_refuel", ""))));
+    }
+
+    [Fact]
+    public void Whoever_could_collect_behind_a_weaker_manager_says_so_and_does_it_from_the_first_window()
+    {
+        using var player = OnLevel(7);
+        var (station, weaker) = (player.Business(0), Give(player, "manager_common_refuel"));
+        station.Unlock();
+        foreach (var card in new[] { weaker, Give(player, "manager_epic_refuel", 19) })
+            player.Get<StationCrews>().Assign(card, station.Station);
+        player.Ui.ShowModeledWindowByFade<ManagersAssignScreen, StationId>(station.Station);
+        var window = player.WaitFor<ManagersAssignScreen>();
+        Assert.Equal((true, false), (Says("First window only"), Says("ON")));
+        player.Tap(window.Cards.Single(row => row.Card == weaker).AssignButton);
+        Assert.Equal((false, true), (Says("First window only"), Says("ON")));
+
+        bool Says(string text) => window.Node.All<Label>(includeInactive: false).Any(label => label.Text == text);
     }
 
     [Fact]

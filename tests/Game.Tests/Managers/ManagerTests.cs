@@ -38,7 +38,7 @@ public class ManagerTests
     }
 
     [Fact]
-    public void A_station_is_automated_by_the_first_manager_who_is_good_enough()
+    public void A_station_is_automated_by_its_main_manager_or_a_legend_who_is_good_enough()
     {
         // The station asks for a rare card of level 3, and for an epic one of level 5 once it is renovated.
         (string Case, bool Renovated, (string Id, int Level)[] Assigned, string? Automating)[] cases =
@@ -50,7 +50,7 @@ public class ManagerTests
             ("rarer than asked", false, [(Epic, 2)], Epic),
             ("good enough until the renovation", true, [(Rare, 9)], null),
             ("good enough after it", true, [(Epic, 4)], Epic),
-            ("in the second place", false, [(Common, 0), (Epic, 9)], Epic),
+            ("in the second place", false, [(Common, 0), (Epic, 9)], null),
             ("a new legend in the second place", true, [(Common, 0), (Legend, 0)], Legend),
         ];
         using var game = new ManagersGame(3);

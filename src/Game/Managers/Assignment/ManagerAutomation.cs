@@ -11,7 +11,7 @@ public sealed class ManagerAutomation(MManagers managers, MLevelStats levelStats
     public AutomationRequirement GetRequirement(StationId station) =>
         balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, levelStats.Stats.GetStat(station).Renovated.Value);
 
-    /// <summary>The first who is good enough to collect the income, whatever his place. Null when nobody is.</summary>
+    /// <summary>The manager who collects the income: the main one, or a legend in any place. Null when nobody is good enough.</summary>
     public ManagerCard? GetAssignedCardGuaranteeingAutomatisation(StationId station) => FindCollector(station, GetRequirement(station));
 
     /// <summary>Whether a manager collects now, and nobody will be good enough for that once it is renovated.</summary>
@@ -20,5 +20,6 @@ public sealed class ManagerAutomation(MManagers managers, MLevelStats levelStats
 
     public bool IsAutomatisatedByManager(StationId station) => GetAssignedCardGuaranteeingAutomatisation(station) is not null;
 
-    ManagerCard? FindCollector(StationId station, AutomationRequirement asked) => managers.GetAssigned(station).FirstOrDefault(card => card.CanAutomate(asked));
+    ManagerCard? FindCollector(StationId station, AutomationRequirement asked) => managers.GetAssigned(station)
+        .Where((card, place) => (place == 0 || card.Config.Rarity > ManagerRarity.Epic) && card.CanAutomate(asked)).FirstOrDefault();
 }

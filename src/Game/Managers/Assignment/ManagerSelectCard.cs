@@ -48,16 +48,17 @@ public sealed class ManagerSelectCard : Component
     }
 
     /// <summary>Shows what the manager would bring to the station. One who works nowhere waves.</summary>
-    public void Show(StationId station, StationCrew crew, bool isSuggested)
+    public void Show(StationId station, StationCrew crew, bool isSuggested, bool needsMainPlace)
     {
         var (workplace, asked) = (_managers.GetStationOf(Card), crew.Requirement);
+        var collects = Card.CanAutomate(asked) && !needsMainPlace;
         Portrait.Sprite = _portraits.Of(Card.Config.Look, waves: workplace is null);
         Level.Text = "manager_level_short".Localized(Card.Level + 1);
         CanGrow.Node.ActiveSelf = _upgrades.CanUpgrade(Card);
         Profit.Text = _curve.GetManagerProfitMultiplier(Card).Times();
-        Auto.Style = Auto.Style with { Color = Color.Hex(crew.HasTill || Card.CanAutomate(asked) ? Letters.Green : Letters.Red) };
+        Auto.Style = Auto.Style with { Color = Color.Hex(crew.HasTill || collects ? Letters.Green : Letters.Red) };
         Auto.SetText(
-            Card.CanAutomate(asked) ? "auto_can" : crew.HasTill ? "upgrade_st_autocollect"
+            collects ? "auto_can" : crew.HasTill ? "upgrade_st_autocollect" : needsMainPlace ? "auto_needs_window"
                 : Card.CanAutomateByRarity(asked.Rarity) ? "auto_needs_level" : "auto_needs_rarity",
             asked.Level + 1, $"{asked.Rarity}".Localized());
         Whereabouts.SetText(workplace is null ? "manager_idle" : workplace == station ? "manager_works_here" : "manager_works_at",

@@ -104,7 +104,7 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
         var crew = _crews.Of(Model);
         var suggested = Suggested;
         foreach (var row in _cards)
-            row.Show(Model, crew, isSuggested: row == suggested);
+            row.Show(Model, crew, isSuggested: row == suggested, needsMainPlace: _crews.NeedsMainPlace(row.Card, crew));
         foreach (var banner in _banners)
             banner.Show(Model);
         ShowCrew(crew, animate);

@@ -25,17 +25,17 @@ public sealed class StationCrews(
     /// <summary>The state in which a place opens.</summary>
     public static StateName StateOf(int place) => Campaign.State(place * Campaign.LevelsInState);
 
-    /// <summary>Whoever collects the income comes first, then the others by their places.</summary>
-    public StationCrew Of(StationId station)
-    {
-        var collector = automation.GetAssignedCardGuaranteeingAutomatisation(station);
-        return new([.. managers.GetAssigned(station).OrderBy(card => card != collector)], collector, levelStats.Stats.GetStat(station).AutoCollect.Value,
-            automation.GetRequirement(station), managers.Inventory.GetTotalMultiplier(station));
-    }
+    public StationCrew Of(StationId station) => new(
+        managers.GetAssigned(station), automation.GetAssignedCardGuaranteeingAutomatisation(station), levelStats.Stats.GetStat(station).AutoCollect.Value,
+        automation.GetRequirement(station), managers.Inventory.GetTotalMultiplier(station));
 
     /// <summary>All of its trade, the best first.</summary>
     public IEnumerable<ManagerCard> Candidates(StationId station) => managers.Inventory.GetCorrectTypeCards(ManagersConfig.GetCorrespondingType(station.Type))
         .OrderByDescending(card => (card.CanAutomate(automation.GetRequirement(station)), card.Config.Rarity, card.Level));
+
+    /// <summary>Nobody collects the income, and the manager could from the main place, but stands behind somebody there, or would.</summary>
+    public bool NeedsMainPlace(ManagerCard card, StationCrew crew) => !crew.IsAutomated && card.CanAutomate(crew.Requirement) && card.Config.Rarity <= ManagerRarity.Epic
+        && (crew.Managers.Contains(card) || crew.Managers.Count > 0 && crew.Managers.Count < Places);
 
     /// <summary>The station has a free place, and the player somebody for it who works nowhere.</summary>
     public bool HasAvailableManagers(StationId station) =>
@@ -65,7 +65,7 @@ public sealed class StationCrews(
     /// <summary>Sends home managers for whom the station has no place, as there may be in a save from another version.</summary>
     public void Trim(StationId station)
     {
-        foreach (var card in Of(station).Managers.Skip(Places))
+        foreach (var card in managers.GetAssigned(station).Skip(Places))
             Recall(card);
     }
 
