@@ -36,15 +36,15 @@ public sealed class InvestorRemoteTests : IGameModule, IIncomeFactor
     }
 
     [Fact]
-    public void He_pays_what_he_has_named_once_all_businesses_collect()
+    public void He_pays_more_once_all_businesses_collect()
     {
         using var player = new Newcomer();
         player.Level.SetStationLevel(StationType.GasStation, 30);
         player.Level.AddEmployee(StationType.GasStation, 0);
         var investor = player.Get<InvestorRewardCalculator>();
-        var (before, named) = (investor.RawReward, investor.MaxAutomatedProfit);
+        var (before, most) = (investor.RawReward, investor.MaxAutomatedProfit);
         player.Level.GetStat(StationType.GasStation).AutoCollect.Value = true;
-        Assert.Equal((true, 1), (named > before, Math.Round((investor.RawReward / named).GetValue(), 6)));
+        Assert.Equal((true, 1), (most > before, Math.Round((investor.RawReward / most).GetValue(), 6)));
     }
 
     [Theory]

@@ -30,7 +30,7 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
         _gifts.Node.ActiveSelf = _gifts.Node.Children.Count > 0;
         var most = _local.Write(Model.MaxReward);
         _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", most);
-        // The advice says how much the investor would pay if all stations collected by themselves. It is left out when that doesn't read as more.
+        // The advice says how much the player would earn if all stations collected by themselves. It is left out when that doesn't read as more.
         _advice.Node.ActiveSelf = Model.AllAutomated || Model.KnowsAutomation && Model.MaxReward > Model.Reward && most != _money.Text;
         Offer.Initialize(Placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();

@@ -17,6 +17,9 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
     public SafeDouble MaxAutomatedProfit => settings.PlainSeconds is not null ? SafeDouble.Zero
         : income.GetIncomePerSecond(All) * (Weights.Automated * settings.RewardSeconds).AsSafeDouble();
 
+    /// <summary>By how much the sum in his advice exceeds that.</summary>
+    public double Temptation => settings.PlainSeconds is null ? 1.5 : 1;
+
     public bool IsAllAutomated => settings.PlainSeconds is null && income.GetIncomePerSecond(NotAutomated) == SafeDouble.Zero;
 
     /// <summary>At least one station collects its income by itself, so the player knows what that means.</summary>

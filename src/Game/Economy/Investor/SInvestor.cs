@@ -124,7 +124,7 @@ public sealed class SInvestor(
         Factor,
         IsFree: settings.FirstIsFree && PrefsManager.GetInt(PrefKeys.FirstInvestorShown) == 0 || bonuses.Any(bonus => bonus.IsFree),
         calculator.IsAllAutomated,
-        SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * Factor.AsSafeDouble())
+        SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * (calculator.Temptation * Factor).AsSafeDouble())
     {
         KnowsAutomation = calculator.HasAutomated,
         Gifts = [.. gifts.Select(gift => gift.Roll()).OfType<InvestorGift>()],
