@@ -18,6 +18,14 @@ public static class SavedTimes
         return new DateTimeOffset(utc.Ticks, TimeSpan.Zero).ToString(Form, CultureInfo.InvariantCulture);
     }
 
+    /// <summary>As the player's clock shows it, with his zone: for what comes at its hour wherever he is by then.</summary>
+    public static string ParseForSavesWithZone(this DateTime time) =>
+        new DateTimeOffset(time.Ticks, Zone.GetUtcOffset(DateTime.SpecifyKind(time, DateTimeKind.Unspecified))).ToString(Form, CultureInfo.InvariantCulture);
+
+    /// <summary>What a clock showed when the text was written. Null when it can't be read.</summary>
+    public static DateTime? ParseToShownTime(this string text) =>
+        DateTimeOffset.TryParseExact(text, Form, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time.DateTime : null;
+
     /// <summary>In the machine's time. What can't be read is taken for the present moment.</summary>
     public static DateTime ParseToTime(this string text) => TimeZoneInfo.ConvertTimeFromUtc(text.ParseToTimeUtc(), Zone);
 

@@ -124,12 +124,12 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
             PrefsManager.SetTime(PrefKeys.DailyChallengeWeeklyResetDate, Weekly.End);
     }
 
-    /// <summary>A midnight is that of the place where the player is when it comes, so it is saved without a zone.</summary>
-    static string WriteMidnight(DateTime end) => (end.TimeOfDay.Ticks == 0 ? DateTime.SpecifyKind(end, DateTimeKind.Utc) : end).ParseForSaves();
+    /// <summary>A midnight is that of the place where the player is when it comes. The zone with which it is saved is for others who read it.</summary>
+    static string WriteMidnight(DateTime end) => end.TimeOfDay.Ticks == 0 ? end.ParseForSavesWithZone() : end.ParseForSaves();
 
     /// <summary>Earlier versions saved the moment: whatever is no midnight is one, and stays one until its day or week is over.</summary>
     static DateTime ReadMidnight(string text) =>
-        text.ParseToTimeUtc() is { TimeOfDay.Ticks: 0 } midnight ? DateTime.SpecifyKind(midnight, DateTimeKind.Unspecified) : text.ParseToTime();
+        text.ParseToShownTime() is { TimeOfDay.Ticks: 0 } midnight ? midnight : text.ParseToTime();
 
     sealed class DailyChallengeProgressData
     {
