@@ -196,11 +196,11 @@ public sealed class LevelEventEndTests : IDisposable
         if (!buysAtOnce)
             Buy(player, Pass(player).Deal(), TestCard.Slow);
         Collect(player);
-        Assert.Equal((before + 5 + Place, null), (Gems(player), Ending(player).Next));
+        Assert.Equal((before + Step + Place, null), (Gems(player), Ending(player).Next));
 
         PlayUntil(player.Game, () => Ending(player).Next is not null);
         Collect(player);
-        Assert.Equal((before + 5 + Place + 50, null), (Gems(player), Ending(player).Next));
+        Assert.Equal((before + Step + Place + BoughtStep, null), (Gems(player), Ending(player).Next));
     }
 
     /// <summary>His visit begins with it, too.</summary>
@@ -214,7 +214,7 @@ public sealed class LevelEventEndTests : IDisposable
         AskForTheRest(player);
         player.GoAway(1);
         Collect(player, asksForMore: false);
-        Assert.Equal((before + 5 + Place, null), (Gems(player), Ending(player).Next));
+        Assert.Equal((before + Step + Place, null), (Gems(player), Ending(player).Next));
         Assert.Empty(errors.Errors);
     }
 
@@ -378,7 +378,7 @@ public sealed class LevelEventEndTests : IDisposable
     /// <summary>Plays a run, and comes to the event's billboard days later.</summary>
     void AskForTheRest(Newcomer player)
     {
-        PlayARun(player, 900);
+        PlayARun(player);
         player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
         Ending(player).Show(_event).Detach();

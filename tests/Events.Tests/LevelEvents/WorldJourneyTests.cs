@@ -36,7 +36,7 @@ public sealed class WorldJourneyTests : IDisposable
         _player.Tap("MY TURN!");
         Arrive(place);
         var steps = Pass.Track!.Steps;
-        _player.Level.Add(steps[9].From);
+        _player.Level.Add(steps[3].From);
         _player.Tap(_player.Business(0).Business.Site.Center);
         _player.Tap("BUILD");
         var quest = _player.Get<MLevelQuest>().QuestPresenter.ShownQuests[0];

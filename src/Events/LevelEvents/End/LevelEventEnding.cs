@@ -45,9 +45,9 @@ public sealed class LevelEventEnding(
         {
             if (StateOf(one) != ResultState.Counting && passes[one] is { IsOver: true } pass && !IsAwaited(pass))
             {
-                if (pass.HasLastChance())
+                if (pass.Locked.Any())
                     await desk.Show(pass).WaitClosed(level.Token);
-                if (store.IsInitialized && pass.HasLastChance() && !IsAwaited(pass))
+                if (store.IsInitialized && pass.Locked.Any() && !IsAwaited(pass))
                     await ui.ShowWindowByFade<LastChanceOfferPopup>().WaitClosed(level.Token);
                 await Wait.Until(() => !goods.IsBusy, level.Token);
                 // If the player has just bought the second row, its rewards follow when the payment has arrived.

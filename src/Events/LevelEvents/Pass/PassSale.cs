@@ -10,9 +10,6 @@ static class PassSale
     /// <summary>What a step costs, in gems.</summary>
     public const int StepPrice = 200;
 
-    /// <summary>After the event's end, the second row is offered once more from its middle on. Before that, it holds less than its price buys in the shop.</summary>
-    public static bool HasLastChance(this EventPass pass) => pass.Locked.Any() && pass.Track!.Reached * 2 >= pass.Track.Steps.Count;
-
     /// <summary>The discount on the second row, in percent.</summary>
     public static int Discount(this EventPass pass) => pass.IsOver ? Of(pass).Percent : 0;
 
