@@ -16,13 +16,14 @@ sealed class BadFuelTutorialContainer : Stage
     readonly BadFuelTutorialCar _wreck;
     readonly SceneCharacter[] _mechanics;
     readonly ParticleSystem _bustle, _sparks;
-    bool _isMended;
+    readonly CancellationTokenSource _wayHome;
 
     public BadFuelTutorialContainer(Studio studio, Site site, BadFuelTutorialCar wreck) : base(studio, site)
     {
         _wreck = wreck;
         (_mechanics, Visitor) = ([Add(Cast.Gus), Add(Cast.Wren)], Add(PlayerDialogueConfig.Visitor));
         (_bustle, _sparks) = (Add(Fx.Bustle(new(2.6f, 1, 4.6f)), site.Center), Add(Fx.Sparks(), site.Center));
+        _wayHome = CancellationTokenSource.CreateLinkedTokenSource(Hero.Token);
         CameraPoint = Point(Out(8.6f, 1.2f) + Vector3.UnitY * 2.2f);
         Pumps = Point(.3f, Ground - .6f, 2.7f);
     }
@@ -82,7 +83,6 @@ sealed class BadFuelTutorialContainer : Stage
             mechanic.Act("Hammer");
         await Wait.Seconds(RepairingTime, token);
         EndWork();
-        _isMended = true;
         Fx.Play(Node, Fx.Fountain(Icon.Star, 10, .8f), Car.Position + Vector3.UnitY * 1.6f);
         Sounds.Play(Effects.Find, Car.Position);
         foreach (var mechanic in _mechanics)
@@ -97,12 +97,11 @@ sealed class BadFuelTutorialContainer : Stage
         await Visitor.RunTo(CarDoor, token);
     }
 
-    /// <summary>Mechanics who are on their way home already go on.</summary>
+    /// <summary>The mechanics are gone at once, even if they were on their way home already.</summary>
     public void ForceEndRepairing()
     {
         EndWork();
-        if (_isMended)
-            return;
+        _wayHome.Cancel();
         foreach (var mechanic in _mechanics)
             mechanic.Hide();
     }
@@ -138,8 +137,8 @@ sealed class BadFuelTutorialContainer : Stage
 
     async Task Send(SceneCharacter mechanic)
     {
-        await mechanic.RunTo(Door, mechanic.Token);
-        await mechanic.Vanish(mechanic.Token);
+        await mechanic.RunTo(Door, _wayHome.Token);
+        await mechanic.Vanish(_wayHome.Token);
     }
 
     /// <summary>A place measured from the middle of the lot towards the road, and from the way out in the direction of the traffic.</summary>
