@@ -22,6 +22,12 @@ partial class Effects
         .Add(.2, Tock(390), .3)
         .Room(.08, .3));
 
+    /// <summary>Its end alone, for a car that is seen jumping: the thud comes with the landing.</summary>
+    public static readonly SoundRecipe Landing = new("landing", Busy, () => new Take(.2)
+        .Add(0, Thump(210, 110, .12), .8)
+        .Add(0, Tock(390), .3)
+        .Room(.08, .3));
+
     public static readonly SoundRecipe PointsFly = new("points-fly", Often, () =>
     {
         var take = new Take(1).Add(0, Noise(.45, t => 500 + 2500 * t, 1).Shape(t => Math.Sin(Math.PI * Math.Min(1, t / .45))), .25);

@@ -47,7 +47,7 @@ partial class Effects
 
         BoardGameWheelSpin => WheelSpin,
         BoardGameWheelTick => Tick,
-        BoardGameCarHop => Hop,
+        BoardGameCarHop => Landing,
         BoardGamePointsFly => PointsFly,
         BoardGameCheckpointComplete => Checkpoint,
         BoardGameMultiplier => Multiplier,

@@ -13,9 +13,6 @@ sealed class BoardCar(int stops) : Component
 
     readonly Node _body = Make();
 
-    /// <summary>The car takes off for the next stop.</summary>
-    public event Action? Leapt;
-
     /// <summary>The car has landed on a stop.</summary>
     public event Action<int>? Landed;
 
@@ -44,7 +41,7 @@ sealed class BoardCar(int stops) : Component
         for (var step = 0; step < steps; step++)
         {
             var from = start + step;
-            motion.Call(() => Leapt?.Invoke()).Append(Tween.Between(0, 1, HopSeconds, share => Fly(from, share)).Ease(Ease.Linear)).Call(() =>
+            motion.Append(Tween.Between(0, 1, HopSeconds, share => Fly(from, share)).Ease(Ease.Linear)).Call(() =>
             {
                 Stand(from + 1);
                 _body.PunchScale(new Vector3(.12f, -.3f, .12f) * Size, .3f, 8).Unscaled();

@@ -34,10 +34,9 @@ partial class BoardStage : IBoardShow
             .Insert(wheel + .3, _roadFade.FadeTo(1, .3f))
             .Call(car, () => _car.Node.ActiveSelf = true)
             .Insert(car, Tween.Between(0, 1, .35f, share => _car.Arrival = share).Ease(Ease.InQuad))
-            .Call(car + .15, HearHop)
             .Call(car + .35, () =>
             {
-                _stops[_car.Stop].Sink();
+                Land(_car.Stop);
                 _crossroads.IsWorking = true;
             })
             .Interval(.5);
@@ -218,8 +217,11 @@ partial class BoardStage : IBoardShow
         _crossroads.SendHome();
     }
 
-    /// <summary>A leap that ends with a thud, .2 seconds later.</summary>
-    void HearHop() => Heard?.Invoke(AudioEvent.BoardGameCarHop);
+    void Land(int stop)
+    {
+        _stops[stop].Sink();
+        Heard?.Invoke(AudioEvent.BoardGameCarHop);
+    }
 
     Vector2 OverRoller() => _view.Seen(_crossroads.Roller + new Vector3(0, 1.6f, 0));
     Vector2 OverCar() => _view.Seen(_car.Transform.LocalPosition + new Vector3(0, .6f, 0));

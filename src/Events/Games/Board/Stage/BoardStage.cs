@@ -38,8 +38,7 @@ sealed partial class BoardStage : Component
         foreach (var toy in _toys)
             toy.Transform.LocalPosition = new(0, BoardModel.Height, 0);
         MakeSigns(portraits);
-        _car.Leapt += HearHop;
-        _car.Landed += stop => _stops[stop].Sink();
+        _car.Landed += Land;
         _wheel.Ticked += () => Heard?.Invoke(AudioEvent.BoardGameWheelTick);
     }
 
