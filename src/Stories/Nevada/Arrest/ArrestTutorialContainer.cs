@@ -101,7 +101,7 @@ sealed class ArrestTutorialContainer : Stage
     /// <summary>All police cars arrive at once, and the officers take their places.</summary>
     public async Task MoveInCops(CancellationToken token)
     {
-        Sounds.Play(Effects.Siren, ClosePoint.Position);
+        HearSiren();
         await Task.WhenAll(_patrol.Zip(Patrol, (car, way) =>
             car.ArriveAt(Road.Parked(way.East, way.South, way.Heading), way.From, token, speed: 18, way.Lane)));
         Sounds.Play(Effects.Door, ClosePoint.Position);
@@ -148,7 +148,7 @@ sealed class ArrestTutorialContainer : Stage
         await Task.WhenAll(
             Lead(Victor, _officers[1], 2.2f, -3.4f), Lead(Alvin, _officers[2], 2.6f, -3.6f), Lead(Driver, _officers[4], 3, -3.2f), Lead(Turner, null, 2.3f, -3),
             Lead(_officers[6], null, 4.6f, -3.2f), Lead(_officers[3], null, -3.9f, -4.2f), Lead(_officers[5], null, -4.3f, -3.9f), Lead(_officers[7], null, -1.5f, -6.9f));
-        Sounds.Play(Effects.Siren, ClosePoint.Position);
+        HearSiren();
         // The cars drive around those who are left in the middle.
         _patrol[1].DriveOff(70, token, speed: 13, (4.6f, 4)).Detach();
         _patrol[0].DriveOff(70, token, speed: 13, (-4.6f, 4)).Detach();
@@ -161,6 +161,13 @@ sealed class ArrestTutorialContainer : Stage
             if (officer is not null)
                 await officer.Vanish(token);
         }
+    }
+
+    /// <summary>The sirens belong to the music. Whoever has switched that off doesn't hear them.</summary>
+    void HearSiren()
+    {
+        if (Runtime.Current.Audio.MusicVolume > 0)
+            Sounds.Play(Effects.Siren, ClosePoint.Position);
     }
 
     /// <summary>Each hat flies to a place where no other lies, and nobody stands.</summary>
