@@ -106,6 +106,19 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Empty(Pass(player).Track!.Ready);
     }
 
+    [Fact]
+    public void Steps_that_become_dearer_during_a_run_take_none_away_and_move_nobody_in_the_race()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        WaitForClient(player.Game);
+        PlayARun(player);
+        var (pass, score) = (Pass(player), Pass(player).Score.CurrentValue);
+        pass.BuyStep();
+        var reached = pass.Track!.Reached;
+        pass.Begin([.. pass.Track.Steps.Select(step => new LevelEventBattlePassTier(step.From * 2, step.Rewards))]);
+        Assert.Equal((reached, score), (pass.Track.Reached, pass.Score.CurrentValue));
+    }
+
     /// <summary>
     /// For one start the clock is three weeks ahead, and the player gets the end of the event. Then the clock is right again, and the event is still
     /// on.

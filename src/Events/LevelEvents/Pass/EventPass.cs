@@ -55,14 +55,18 @@ public sealed class EventPass
     }
 
     /// <summary>Takes the steps of the run that is on, when the player enters the event's level.</summary>
-    internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps)
+    internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps) => PrefsManager.Together(() =>
     {
         if (_plan.Run != Event.Run)
             MakeRoom();
         (_plan.Run, _plan.Steps) = (Event.Run, [.. steps.Select(step => new PassStep { From = step.SoftRequired, Rewards = [.. step.Rewards] })]);
-        PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
         Open();
-    }
+        // An update or a server may have changed the prices since the last visit. In the race, that moves nobody.
+        var score = Track?.Score ?? 0;
+        Track?.KeepStep();
+        _plan.Bought += (Track?.Score ?? 0) - score;
+        PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
+    });
 
     /// <summary>Finds the score in the race. What was earned in another run doesn't count.</summary>
     internal void Count() => _score.Value = HasEnded ? 0 : Track?.Score - _plan.Bought ?? 0;
