@@ -115,6 +115,18 @@ public class ScriptedMailTests
     }
 
     [Fact]
+    public void After_each_update_one_letter_tells_of_it()
+    {
+        var save = Newcomer.SaveOn(0);
+        save.SetString(PrefKeys.PlayerVersionHistory, """{"_versionHistory":["0.1.0-none"]}""");
+        foreach (var _ in "12")
+        {
+            using var player = new Newcomer(save);
+            Assert.Equal("local_update-" + player.Game.Runtime.Host.AppVersion, Received(player));
+        }
+    }
+
+    [Fact]
     public void A_letter_comes_on_its_day_also_while_the_player_is_there()
     {
         using var player = new Newcomer();
