@@ -65,7 +65,7 @@ public sealed class FrameRenderer : IDisposable
     void FreeUnused()
     {
         _window.Device.FreeUnused();
-        ProcessMemory.Shrink();
+        _housekeeping.BeginLevel();
     }
 
     void TryDraw()

@@ -40,6 +40,13 @@ sealed class Housekeeping
 
     public Housekeeping() => ProcessMemory.KeepLargeBlocksApart();
 
+    /// <summary>Makes room for a new level. The holes that its first seconds leave are closed at once, however recent the last stop was.</summary>
+    public void BeginLevel()
+    {
+        ProcessMemory.Shrink();
+        _closedAt = double.NegativeInfinity;
+    }
+
     /// <summary>To be called between two frames.</summary>
     public void Look(double now)
     {
