@@ -80,12 +80,17 @@ sealed class BottomGameScreenPanel : Component
         var (pages, next) = (Pages, _ui.GetWindow(way.Page));
         if (_page is null)
             next.OpenByFade();
-        else if (next.IsOpened.CurrentValue)
+        else if (next.IsClosing)
         {
-            // It lies below the others, and comes anew.
             foreach (var window in pages)
                 window.Close();
             _ui.GetWindow(way.Page).Open();
+        }
+        else if (next.IsOpened.CurrentValue)
+        {
+            // It lies below the others, and stays: if it came anew, an offer that waits would open before it.
+            foreach (var window in pages.SkipWhile(window => window != next).Skip(1))
+                window.CloseByFade();
         }
         else
         {

@@ -27,6 +27,7 @@ public sealed class BottomPanelTests : IDisposable
     [InlineData("CREW popup gems highway", "")]
     [InlineData("CREW gems CREW", "Crew")]
     [InlineData("CREW offer SHOP", "Shop")]
+    [InlineData("CREW offer gems CREW", "Crew")]
     [InlineData("CREW offer SHOP highway", "Offer")]
     [InlineData("popup gems highway", "AlertPopup")]
     [InlineData("highway", "LevelUpPopup")]
