@@ -153,19 +153,13 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     void Follow(Quest quest)
     {
         quest.StartQuest();
-        var (before, announced) = (quest.GainedAmount, quest.GainedAmount);
+        var before = quest.GainedAmount;
         quest.Updated += _ =>
         {
             var isDone = quest.IsReady && before < quest.RequiredAmount;
-            announced = Math.Min(announced, quest.GainedAmount);
-            // Progress is only announced when a quest is done, unless the quests are all that there is to do in the event. Even then, the card would
-            // hardly leave the screen if it came for each of 150 customers.
-            var isNews = isDone || quest.GainedAmount - announced >= quest.RequiredAmount / 10;
-            if (_plan.IsPass ? isNews && live.IsJoined.CurrentValue : isDone)
-            {
-                desk.News.AddElement(quest, announced);
-                announced = quest.GainedAmount;
-            }
+            // Progress is only announced when a quest is done, unless the quests are all that there is to do in the event.
+            if (_plan.IsPass ? live.IsJoined.CurrentValue : isDone)
+                desk.News.AddElement(quest, before);
             before = quest.GainedAmount;
             if (isDone)
                 Report(LevelQuestActionType.Completed, quest);

@@ -143,23 +143,26 @@ public sealed class UfoPassTests
         Assert.Equal([login.PrefsKey], quests.All.Where(quest => quest.IsReady).Select(quest => quest.PrefsKey));
     }
 
-    [Fact]
-    public void The_card_of_a_long_quest_comes_with_each_tenth_of_it()
+    [Theory]
+    [InlineData(false, 20)]
+    [InlineData(true, 1)]
+    public void The_card_of_a_long_quest_comes_with_each_customer_and_over_a_window_with_each_tenth(bool isWindowOpen, int expected)
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         player.Get<UfoPass>().EnterAsync().Detach();
-        player.WaitFor<UfoPassPage>().Close();
-        var quest = player.Get<UfoPass>().Quests.All.Single(quest => quest.Definition.Type == QuestUniqueType.serve_visitors);
+        var page = player.WaitFor<UfoPassPage>();
+        if (!isWindowOpen)
+            page.Close();
         var cards = 0;
-        for (var tenth = quest.RequiredAmount / 10; quest.GainedAmount < 2 * tenth;)
+        for (var customer = 0; customer < 20; customer++)
         {
             player.Get<QuestEvents>().OnVisitorServed();
             player.Game.Play(.5);
             cards += player.Ui.Overlay.All<QuestProgressView>().Count();
             player.Game.Play(3);
         }
-        Assert.Equal(2, cards);
+        Assert.Equal(expected, cards);
     }
 
     /// <summary>A server pays the quests in gems. Players who never open the pass get no letter.</summary>

@@ -36,11 +36,14 @@ public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
         ui.WindowClosing += Return;
     }
 
-    /// <summary>A quest has one card at a time, and none while the last one leaves.</summary>
+    /// <summary>
+    /// A quest has one card at a time, and none while the last one leaves. In front of a page or a popup, it comes with each tenth of the quest: if it came
+    /// with each of 150 customers, it would hide buttons and rewards for minutes.
+    /// </summary>
     /// <param name="oldProgress">What it had gained before.</param>
     public void AddElement(Quest quest, double oldProgress)
     {
-        if (!quest.CanNotifyProgress || quest.GainedAmount <= 0)
+        if (!quest.CanNotifyProgress || quest.GainedAmount <= 0 || ui.IsRoadLeft && TenthOf(oldProgress) == TenthOf(quest.GainedAmount))
             return;
         if (_cards.TryGetValue(quest, out var shown))
         {
@@ -61,6 +64,8 @@ public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
             _slots.Add(card);
         _stack.Add(card);
         Restack();
+
+        double TenthOf(double progress) => Math.Floor(10 * progress / quest.RequiredAmount);
     }
 
     public void Dispose()
