@@ -12,7 +12,7 @@ public sealed class UfoVisitTests
     public void On_each_level_the_visitors_take_served_cars_and_each_pays_once(int level)
     {
         using var player = Invite(level, out var visit);
-        var (before, earned, gone, served, passing) = (player.Level.CurrentAmount, 0d, new HashSet<TrafficCar>(), 0, 0);
+        var (before, earned, known, served, passing) = (player.Level.CurrentAmount, 0d, new HashSet<TrafficCar>(), 0, 0);
         var (incomes, lanes) = (player.Get<SStationIncome>(), player.Get<ICurrentLevel>().Level.Node.All<SideLaneTraffic>().ToArray());
         using var watching = incomes.Collected.Subscribe(pin => earned += pin.Amount.GetValue());
         Assert.True(visit.Start());
@@ -20,18 +20,12 @@ public sealed class UfoVisitTests
         {
             player.Game.Play(.2);
             incomes.ForceHandCollect(player.Business(0).Business);
-            served += Count(player.Get<Infos>().All<TrafficCar>().Where(car => car.HasServed));
-            passing += Count(lanes.SelectMany(lane => lane.Cars));
+            foreach (var car in player.Get<Infos>().All<TrafficCar>().Concat(lanes.SelectMany(lane => lane.Cars)).Where(known.Add))
+                car.RoadEnded.Where(_ => !car.MovableTransform.Node.ActiveSelf).Subscribe(_ => (served, passing) = car.IsPassing ? (served, passing + 1) : (served + 1, passing));
         }
         Assert.InRange(served, 1, 60);
         Assert.Equal(lanes.Length > 0, passing > 0);
         Assert.Equal(served + passing, (player.Level.CurrentAmount - before - earned) / visit.MoneyACar.GetValue(), .01);
-
-        int Count(IEnumerable<TrafficCar> cars)
-        {
-            gone.RemoveWhere(car => car.MovableTransform.Node.ActiveSelf);
-            return cars.Count(car => !car.MovableTransform.Node.ActiveSelf && gone.Add(car));
-        }
     }
 
     [Fact]

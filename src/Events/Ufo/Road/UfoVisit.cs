@@ -59,19 +59,16 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
                 Take(saucer, passing.Cars, place);
     }
 
-    /// <summary>
-    /// Takes the cars near a place. The cars themselves drive on invisibly, so that the traffic isn't disturbed, and are seen again with their next
-    /// customers.
-    /// </summary>
+    /// <summary>Takes the cars near a place. They are seen again with their next customers.</summary>
     void Take(RoadSaucer saucer, IEnumerable<TrafficCar> cars, Vector3 from)
     {
         foreach (var car in cars)
         {
-            var (place, body) = (car.MovableTransform.Position, car.MovableTransform.Node);
-            if (!body.ActiveSelf || Vector3.DistanceSquared(place, from) > Reach * Reach)
+            var place = car.MovableTransform.Position;
+            if (!car.MovableTransform.Node.ActiveSelf || Vector3.DistanceSquared(place, from) > Reach * Reach)
                 continue;
             saucer.Lift(car);
-            body.ActiveSelf = false;
+            car.Vanish();
             Pay(place, place);
         }
     }

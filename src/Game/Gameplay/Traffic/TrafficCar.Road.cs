@@ -124,6 +124,13 @@ partial class TrafficCar
         AllRoadsTravelledDistance += motion.DeltaDistance;
     }
 
+    /// <summary>Hides the car and ends its road where it is, so that nobody waits for a car that can't be seen.</summary>
+    public void Vanish()
+    {
+        MovableTransform.Node.ActiveSelf = false;
+        CurrentRoadLength = CurrentTravelledRoadDistance;
+    }
+
     /// <summary>The road is over. The car waits where it is until it gets another.</summary>
     internal void EndRoad()
     {
