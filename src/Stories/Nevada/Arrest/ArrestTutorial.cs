@@ -20,7 +20,7 @@ public sealed class ArrestTutorial(Studio studio)
     {
         var stage = Enter(new ArrestTutorialContainer(Studio, Business.Site));
         var (june, lily) = (stage.Hero, stage.Girl);
-        _closedRoad = Run.Hold(Forecourt.HideTraffic());
+        _closedRoad = Run.Hold(R3.Disposable.Combine(Forecourt.HideTraffic(), HideBow()));
         Film(stage.CameraPoint, Street, seconds: 0);
         stage.ShowHeroes();
         await Wait.Seconds(2, token);
@@ -74,6 +74,14 @@ public sealed class ArrestTutorial(Studio studio)
             new(Lily, "GirlArrestBubbleText2", Mood.Kiss, BlowKiss),
             new(June, "HeroArrestBubbleText4", Mood.Worried),
             new(Lily, "GirlArrestBubbleText3", Mood.Worried, Thinking));
+    }
+
+    /// <summary>Takes away the nearest bow of light: a police car comes from where its foot stands.</summary>
+    IDisposable HideBow()
+    {
+        var bow = Studio.Current.Level.Node.Find("neon bow");
+        bow?.ActiveSelf = false;
+        return R3.Disposable.Create(() => bow?.ActiveSelf = true);
     }
 
     /// <summary>Behind the title card, the street is swept and the traffic comes back.</summary>
