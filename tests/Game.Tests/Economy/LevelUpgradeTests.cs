@@ -33,8 +33,13 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
     }
 
     [Fact]
-    public void The_cheapest_comes_first_and_gems_stay_behind_their_predecessor() =>
-        Assert.Equal([1, 2, 3, 0, 4], Start().Upgrades.UncompletedUpgrades.Select(upgrade => upgrade.Index));
+    public void The_cheapest_comes_first_and_gems_stay_behind_their_predecessor_the_last_first()
+    {
+        var level = new TestLevel { Upgrades = [Sold(300), Sold(100), Sold(20, forGems: true), Sold(10, forGems: true), Sold(200)] };
+        Assert.Equal([1, 3, 2, 4, 0], Start(level: level).Upgrades.UncompletedUpgrades.Select(upgrade => upgrade.Index));
+
+        static LevelUpgradeInfo Sold(int price, bool forGems = false) => new(LevelUpgradeType.mult_all_profit, price.AsSafeDouble(), Value: 2, CostsGems: forGems);
+    }
 
     [Theory]
     [InlineData("")]

@@ -48,11 +48,11 @@ public sealed class MLevelUpgrades(
     /// <summary>Sorts the upgrades by price. All services that change prices have to be ready.</summary>
     public void CreateUncompletedUpgrades()
     {
-        // An upgrade for gems stays behind the one that it follows in the balance, whatever that one costs by now.
+        // An upgrade for gems stays behind the one for money that it follows in the balance, whatever that one costs by now. Of several, the last comes first.
         var offers = new List<List<LevelUpgrade>> { new() };
         foreach (var upgrade in _all.Where(upgrade => !IsBought(upgrade)))
             if (upgrade.Info.CostsGems)
-                offers[^1].Add(upgrade);
+                offers[^1].Insert(Math.Min(1, offers.Count - 1), upgrade);
             else
                 offers.Add([upgrade]);
         UncompletedUpgrades = [.. offers[0], .. offers.Skip(1).OrderBy(offer => offer[0].Cost).SelectMany(offer => offer)];
