@@ -35,8 +35,7 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
         Offer.Initialize(Placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
         _text.SetText(Offer.IsFree ? "investor_text_free" : "investor_text");
-        // A free gift has no close button, so that nobody turns it down by mistake.
-        _frame.CloseButton.Node.ActiveSelf = !Offer.IsFree;
+        _frame.CloseButton.Node.ActiveSelf = !Model.IsFirst;
     }
 
     protected override void ShowPayment()

@@ -8,6 +8,9 @@ public sealed record InvestorPopupModel(SafeDouble Reward, float Factor, bool Is
     /// <summary>Whether the player has seen a station collect its income by itself. Otherwise the popup's advice about it would mean nothing to him.</summary>
     public bool KnowsAutomation { get; init; } = true;
 
+    /// <summary>The investor's first gift. It can't be turned down, so that nobody does so by mistake.</summary>
+    public bool IsFirst { get; init; }
+
     /// <summary>What comes with the money.</summary>
     public IReadOnlyList<InvestorGift> Gifts { get; init; } = [];
 }

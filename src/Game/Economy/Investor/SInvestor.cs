@@ -119,14 +119,19 @@ public sealed class SInvestor(
         });
     }
 
-    InvestorPopupModel MakeOffer() => new(
-        Reward,
-        Factor,
-        IsFree: settings.FirstIsFree && PrefsManager.GetInt(PrefKeys.FirstInvestorShown) == 0 || bonuses.Any(bonus => bonus.IsFree),
-        calculator.IsAllAutomated,
-        SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * (calculator.Temptation * Factor).AsSafeDouble())
+    InvestorPopupModel MakeOffer()
     {
-        KnowsAutomation = calculator.HasAutomated,
-        Gifts = [.. gifts.Select(gift => gift.Roll()).OfType<InvestorGift>()],
-    };
+        var isFirst = settings.FirstIsFree && PrefsManager.GetInt(PrefKeys.FirstInvestorShown) == 0;
+        return new(
+            Reward,
+            Factor,
+            IsFree: isFirst || bonuses.Any(bonus => bonus.IsFree),
+            calculator.IsAllAutomated,
+            SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * (calculator.Temptation * Factor).AsSafeDouble())
+        {
+            IsFirst = isFirst,
+            KnowsAutomation = calculator.HasAutomated,
+            Gifts = [.. gifts.Select(gift => gift.Roll()).OfType<InvestorGift>()],
+        };
+    }
 }
