@@ -45,23 +45,6 @@ public sealed class EventInvestorTests : IGameModule
     }
 
     [Fact]
-    public void The_bar_of_who_waits_behind_a_full_screen_waits_too()
-    {
-        using var player = new Newcomer(features: this);
-        player.Level.SetStationLevel(StationType.GasStation, 15);
-        Patience.Until(() => player.Get<SInvestor>().State.CurrentValue == InvestorState.Present, () => player.Game.Play(1), 120);
-        var bar = Notices(player).SelectMany(notice => notice.Node.All<Bar>(includeInactive: false)).Single();
-        player.Game.Play(3);
-        var left = bar.Value;
-        Assert.InRange(left, .5f, .95f);
-
-        player.Ui.ShowWindow<MapPopup>();
-        player.Game.Play(60);
-
-        Assert.Equal(left, bar.Value, .05f);
-    }
-
-    [Fact]
     public void A_notice_that_comes_back_while_it_leaves_stays_and_its_bar_runs_down()
     {
         using var player = new Newcomer();

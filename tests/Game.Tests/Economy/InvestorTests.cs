@@ -33,7 +33,7 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
         var calculator = new InvestorRewardCalculator(_level, _level, stats, Settings);
         var gates = new FeatureGates(RemoteValues.With(), new([], []), stats, _level, LevelKeys.Core,
             _scene.Own(new Visits(_game.Clocks())), _scene.Own(new MAnalytics(Runtime.Current)), new(), _scene);
-        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, LevelKeys.Core, stats, gates, new(), [this], [], [], new(), _scene);
+        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, LevelKeys.Core, stats, gates, new(), [this], [], [], _scene);
         investor.Enable();
         return (investor, stats.Stats);
     }
@@ -49,20 +49,6 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
         _game.Play(100.5);
 
         Assert.Equal(["Present 30", "Away 50", "Present 80", "Away 100"], visits);
-    }
-
-    [Fact]
-    public void He_waits_while_nobody_can_see_him()
-    {
-        var (investor, _) = Start(stationLevel: 15);
-        _game.Play(40);
-        investor.IsCovered = true;
-        _game.Play(60);
-        investor.IsCovered = false;
-        _game.Play(5);
-        Assert.Equal(InvestorState.Present, investor.State.CurrentValue);
-        _game.Play(10);
-        Assert.Equal(InvestorState.Away, investor.State.CurrentValue);
     }
 
     [Fact]

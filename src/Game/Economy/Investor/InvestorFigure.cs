@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>The investor whom the player sees and hears by the road.</summary>
-public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MUI ui, MAudio audio, AdBreaks ads, Linker level)
+public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MAudio audio, AdBreaks ads, Linker level)
 {
     InvestorInfo _figure;
 
@@ -17,7 +17,6 @@ public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MU
         _figure.Clicked += investor.Tap;
         investor.Skipped += OnSkipped;
         level.Own(investor.IsHidden.Subscribe(_ => Refresh()));
-        level.Own(ui.IsWorldCovered.Subscribe(isCovered => investor.IsCovered = isCovered));
         level.Own(investor.State.Subscribe(state =>
         {
             if (Refresh())

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class SInvestor(
     InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, LevelKeys keys, MLevelStats levelStats, FeatureGates gates,
     InvestorClaims claims, IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses,
-    IEnumerable<IInvestorGift> gifts, QueuedEventsController queue, Linker scene)
+    IEnumerable<IInvestorGift> gifts, Linker scene)
 {
     const float BreathBetweenVisits = 2;
 
@@ -25,9 +25,6 @@ public sealed class SInvestor(
 
     /// <summary>Whether a tutorial keeps the investor out of sight. He goes on coming and leaving meanwhile.</summary>
     public ReadOnlyReactiveProperty<bool> IsHidden => _isHidden;
-
-    /// <summary>Whether a window covers the road. The investor's waiting time stands still then.</summary>
-    public bool IsCovered { get; set; }
 
     /// <summary>The share of the investor's waiting time that is left.</summary>
     public float Patience { get; private set; }
@@ -90,14 +87,12 @@ public sealed class SInvestor(
 
     async Task<bool> IsTapped() => await Flow.Race(scene.Token, _tapped.Wait, LosePatience) == 0;
 
-    /// <summary>Only time in which the player could tap the investor counts. During a lesson he can't.</summary>
     Task LosePatience(CancellationToken visit)
     {
         var (clock, left) = (Runtime.Current.Clock, (double)settings.ShowDuration);
         return Wait.Until(() =>
         {
-            if (!IsCovered && !_isHidden.Value && queue.CurrentHolder is not QueuedTutorial)
-                Patience = (float)((left -= clock.Delta) / settings.ShowDuration);
+            Patience = (float)((left -= clock.Delta) / settings.ShowDuration);
             return left <= 0;
         }, visit);
     }
