@@ -3,10 +3,10 @@ using R3;
 
 namespace Game;
 
-/// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the day, when the day's prizes are gone.</summary>
+/// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the week.</summary>
 public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, ClocksService clocks, FairClock time, Linker level) : ISideButton
 {
-    /// <summary>What isn't taken by the end of the day is gone. So long before it, the button warns of that.</summary>
+    /// <summary>What isn't taken by the end of the day is gone. So long before it, the button warns of that, and counts down to midnight.</summary>
     static readonly TimeSpan LastCall = TimeSpan.FromHours(1);
 
     public GameScreenScrollElementType Type => GameScreenScrollElementType.DailyChallenge;
@@ -31,10 +31,10 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
 
     void ShowTime()
     {
-        var left = time.UntilMidnight;
-        Button.TimeLeft = challenge.IsActive ? left : null;
-        Button.IsUrgent = challenge.IsActive && left < LastCall
+        var day = time.UntilMidnight;
+        Button.IsUrgent = challenge.IsActive && day < LastCall
             && (challenge.Quests.Any(quest => quest.IsReady) || challenge.Progress.Daily.Claimable.Any()
                 || challenge.Progress.Weekly.End == challenge.Progress.Daily.End && challenge.Progress.Weekly.Claimable.Any());
+        Button.TimeLeft = !challenge.IsActive ? null : Button.IsUrgent ? day : challenge.Progress.UntilNextWeek;
     }
 }

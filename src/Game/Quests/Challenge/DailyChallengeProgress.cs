@@ -23,6 +23,8 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
     /// <summary>What the lesson pays: enough for the first milestone.</summary>
     public int TutorialQuestTokens => Daily.Milestones is [var first, ..] ? first.TokensRequired : 0;
 
+    public TimeSpan UntilNextWeek => Weekly.End - time.LocalNow.Date.AddDays(1) + time.UntilMidnight;
+
     public DailyChallengeWeek Week => new(_saved.WN, ISOWeek.GetWeekOfYear(Weekly.End.AddDays(-4)));
 
     /// <summary>Tokens count for both the day and the week.</summary>

@@ -77,11 +77,10 @@ public sealed partial class DailyChallengePopup : Window
     protected override void SubscribeEvents()
     {
         var progress = _challenge.Progress;
-        WhileOpen(_clocks.Seconds.Prepend(_clocks.Get(GameClockId.LocalTime).Now).Subscribe(now =>
+        WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ =>
         {
-            var day = _time.UntilMidnight;
-            _dayLeft.Text = "daily_challenge_refresh_timer".Localized(day.FormatTimeEV4Max2());
-            _weekLeft.Text = (progress.Weekly.End - now.Date.AddDays(1) + day).FormatTimeEV4Max2();
+            _dayLeft.Text = "daily_challenge_refresh_timer".Localized(_time.UntilMidnight.FormatTimeEV4Max2());
+            _weekLeft.Text = progress.UntilNextWeek.FormatTimeEV4Max2();
         }));
         WhileOpen(Observable.FromEvent(on => progress.OnDailyReset += on, off => progress.OnDailyReset -= off).Subscribe(_ =>
         {
