@@ -70,8 +70,8 @@ public sealed class DailyChallengeTests
 
         player.Pass(TimeSpan.FromHours(12));
         player.Game.Play(2);
-        Assert.True(player.Open<DailyChallengePopup>() is not null && Rows(popup).TrueForAll(row => row.State != DailyChallengeQuestState.Claimed));
-        Assert.Equal(0, challenge.Progress.Daily.Tokens.CurrentValue);
+        Assert.Equal((null, "daily_challenge_new_day".Localized()), (player.Open<DailyChallengePopup>(), player.Tip.ReplaceLineEndings(" ")));
+        Assert.Equal((0, false), (challenge.Progress.Daily.Tokens.CurrentValue, challenge.Quests.Any(quest => quest.WasRewardGot)));
     }
 
     [Theory]

@@ -12,6 +12,7 @@ public sealed partial class DailyChallengePopup : Window
     ClocksService _clocks;
     FairClock _time;
     TipController _tips;
+    DailyChallengeButton _button;
     MUI _ui;
 
     public override string WindowType => "DailyChallengeWindow";
@@ -31,8 +32,9 @@ public sealed partial class DailyChallengePopup : Window
     public IReadOnlyList<Milestone> DailyMilestones => _daily.Milestones;
 
     void Construct(
-        MDailyChallengeEvent challenge, QueuedEventsController queue, RewardService rewards, ClocksService clocks, FairClock time, TipController tips, MUI ui) =>
-        (_challenge, _queue, _rewards, _clocks, _time, _tips, _ui) = (challenge, queue, rewards, clocks, time, tips, ui);
+        MDailyChallengeEvent challenge, QueuedEventsController queue, RewardService rewards, ClocksService clocks, FairClock time, TipController tips,
+        DailyChallengeButton button, MUI ui) =>
+        (_challenge, _queue, _rewards, _clocks, _time, _tips, _button, _ui) = (challenge, queue, rewards, clocks, time, tips, button, ui);
 
     /// <summary>A quest that is done already, above all others, and worth the first milestone.</summary>
     /// <param name="onClaimed">Called when its tokens have arrived.</param>
@@ -84,9 +86,10 @@ public sealed partial class DailyChallengePopup : Window
         }));
         WhileOpen(Observable.FromEvent(on => progress.OnDailyReset += on, off => progress.OnDailyReset -= off).Subscribe(_ =>
         {
-            Fill();
-            if (!IsLocked)
-                _tips.ShowTip("daily_challenge_new_day", _dayLeft.Rect, TipDirection.Down);
+            if (IsLocked)
+                Fill();
+            else
+                EndDay().Detach();
         }));
     }
 
@@ -97,6 +100,14 @@ public sealed partial class DailyChallengePopup : Window
     }
 
     protected override void OnClosed() => _quests.Clear();
+
+    /// <summary>The next day's quests are for the next visit.</summary>
+    async Task EndDay()
+    {
+        CloseByFade();
+        await WaitClosed();
+        _tips.ShowTip("daily_challenge_new_day", _button.Button.Rect, TipDirection.Sideways);
+    }
 
     void Fill()
     {
