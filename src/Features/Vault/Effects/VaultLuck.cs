@@ -14,9 +14,7 @@ sealed class VaultLuck(VaultDice dice) : IVisitIncomeFactor, IServiceRush, IAuto
 
     bool IAutoPush.TryPush() => dice.Strikes(VaultStats.AutoPush);
 
-    /// <summary>Multiplies only money and currencies: a chest or a key stays what it is.</summary>
-    float IQuestRewardBonus.Roll(Reward reward) =>
-        (reward.Type.IsMoney || reward.Type == RewardType.Currency) && dice.Strikes(VaultStats.QuestReward) ? QuestRewardMultiplier : 1;
+    float IQuestRewardBonus.Roll(Reward reward) => dice.Strikes(VaultStats.QuestReward) ? QuestRewardMultiplier : 1;
 
     InvestorGift? IInvestorGift.Roll() =>
         dice.Strikes(VaultStats.InvestorOffer) ? Gems(OfferedGems, isSurprise: false)
