@@ -15,7 +15,7 @@ public class PiggyBankTests
         Spend(player, 30);
         player.Get<RewardService>().ApplyReward(LootBoxType.rare.AsReward(RewardSource.Free)).Detach();
         player.OpenChests();
-        Assert.Equal(30 + 25, piggy.GetStateDetail()!.Gems);
+        Assert.Equal(300 + 25, piggy.GetStateDetail()!.Gems);
 
         player.Business(0).Unlock();
         player.Level.SetMoney(new(1e6));
@@ -23,7 +23,7 @@ public class PiggyBankTests
         player.Game.Play(3);
         player.Tap(player.Get<MLevelUpgrades>().UncompletedUpgrades.Select(upgrades.ButtonOf).OfType<Button>().MaxBy(button => button.Transform.Position.Y)!);
         player.Game.Play(3);
-        Assert.Equal(30 + 25 + 2, piggy.GetStateDetail()!.Gems);
+        Assert.Equal(300 + 25 + 5, piggy.GetStateDetail()!.Gems);
 
         player.Tap(upgrades.Node.All<PiggyBankIcon>().Single());
         player.WaitFor<PiggyBankScreen>();
@@ -38,7 +38,7 @@ public class PiggyBankTests
     }
 
     [Theory]
-    [InlineData(0, 30)]
+    [InlineData(0, 300)]
     [InlineData(1, 0)]
     public void What_is_spent_before_the_offer_is_known_again_is_kept_only_for_the_same_offer(int daysLater, int gems)
     {
@@ -116,8 +116,7 @@ public class PiggyBankTests
         using var player = backend.Open(Newcomer.SaveOn(1));
         var client = WaitForClient(player.Game);
         client.Offer.ForceStart("[Piggy]");
-        Purse(player).Add(250);
-        Purse(player).Spend(250);
+        Spend(player, 25);
         var gems = Purse(player).CurrentAmount;
         PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
         player.Game.Play(3);
@@ -154,7 +153,7 @@ public class PiggyBankTests
         using (var player = Open(disk, account))
         {
             player.Get<LiveOpsService>().Provider!.Offer.ForceStart("[Piggy]");
-            Spend(player, 250);
+            Spend(player, 25);
             gems = Purse(player).CurrentAmount;
             player.Game.Play(1);
             foreach (var books in new[] { disk, account })
