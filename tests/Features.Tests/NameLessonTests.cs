@@ -32,7 +32,7 @@ public sealed class NameLessonTests
             pupil.Step();
         Assert.StartsWith(hasAnswer ? "Junebug!" : "mug_cracked", talk.CurrentLine.Text);
         pupil.Attend();
-        Assert.False(player.Get<NameTutorial>().IsNotEnded);
+        Assert.Equal((false, false), (player.Get<NameTutorial>().IsNotEnded, player.Get<NameGift>().IsWaiting.CurrentValue));
     }
 
     sealed class Lesson : IGameModule

@@ -7,7 +7,7 @@ public sealed class NameGift(UserProfileService profile, RewardService rewards, 
 {
     public const int Gems = 10;
 
-    /// <summary>Saved once the player was paid.</summary>
+    /// <summary>Saved once the player was paid, or has declined.</summary>
     const int Done = 3;
 
     readonly ReactiveProperty<bool> _isWaiting = new(PrefsManager.GetInt(ProfileKeys.PlayerNameUxState) != Done);
@@ -18,6 +18,13 @@ public sealed class NameGift(UserProfileService profile, RewardService rewards, 
     public Node? Counter { private get; set; }
 
     public void OnAwake() => level.Own(profile.IsNickChosen.Where(isChosen => isChosen && IsWaiting.CurrentValue).Subscribe(_ => Pay()));
+
+    /// <summary>The player was asked for a name, and wanted none. The offer doesn't come again.</summary>
+    public void Decline()
+    {
+        PrefsManager.SetInt(ProfileKeys.PlayerNameUxState, Done);
+        _isWaiting.Value = false;
+    }
 
     void Pay()
     {

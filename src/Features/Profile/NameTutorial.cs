@@ -4,11 +4,11 @@ namespace Features;
 
 /// <summary>
 /// The second business has a worker, and he has painted a mug for everybody but the boss. A player who doesn't want to choose a name now
-/// isn't asked again: he can still do it on his license.
+/// isn't asked again: he can still do it on his license, but nobody pays him for it then.
 /// </summary>
 sealed class NameTutorial(
     BaseTutorialService tutorials, UserProfileService profile, GameStats stats, MLevelStats level, ILevelFacts facts, QuestEvents quests, SUnpackingV1 boxes,
-    DialogueService dialogues, MRemoteConfig remote, MUI ui)
+    DialogueService dialogues, MRemoteConfig remote, NameGift gift, MUI ui)
     : QueuedTutorial(tutorials, ProfileKeys.PlayerNameUxAsked, Urgency.Scene)
 {
     static readonly PlayerDialogueConfig Worker = new(DialogueAlign.Right, DialoguePlayerType.Worker);
@@ -45,7 +45,10 @@ sealed class NameTutorial(
         if (profile.IsNickChosen.CurrentValue)
             await Say("mug_named", "mug_named".Localized(profile.Nick.CurrentValue));
         else
+        {
+            gift.Decline();
             await Say("mug_cracked");
+        }
 
         Task Say(string key, string? text = null) => dialogues.PlayAsync(new(key, new DialogueLine(Worker, text ?? key)), token);
     }
