@@ -6,7 +6,7 @@ public class DailyRewardTests
 {
     /// <summary>What somebody gets who looks in every day, page by page, a week in each line.</summary>
     const string SixtyDays = """
-        1-7: 10 Gem, 40 Bourbon, 4 InvestorMoney, 5 Hammer, 20 Gem, 1 ManagerRare + 10 Gem, 1 ManagerEpicEntertainment
+        1-7: 10 Gem, 40 Bourbon, 4 InvestorMoney, 5 Hammer, 20 Gem, 1 ManagerRare, 1 ManagerEpicEntertainment
         8-30: 10 Gem, 50 Bourbon, 5 InvestorMoney, 6 Hammer, 25 Gem + 10 Gem, 1 ManagerRare, 1 ChestRare
         15 Gem, 60 Bourbon, 6 InvestorMoney, 7 Hammer + 10 Gem, 30 Gem, 1 ManagerRare, 1 ChestRare
         15 Gem, 70 Bourbon, 7 InvestorMoney + 10 Gem, 8 Hammer, 35 Gem, 1 ManagerRare, 1 ChestRare
@@ -103,6 +103,21 @@ public class DailyRewardTests
         Assert.Equal(gems + 20, GemsOf(player));
         player.Tap("SEE YOU TOMORROW");
         Assert.Null(player.Open<DailyRewardScreenV2>());
+    }
+
+    [Fact]
+    public void The_first_week_s_gift_comes_with_the_next_start()
+    {
+        using var player = Guest();
+        var gems = GemsOf(player);
+        player.Get<DailyRewardService>().BeginDay(6);
+        Assert.Single(player.Get<DailyRewardService>().Claim(1));
+        Assert.Equal(gems, GemsOf(player));
+        for (var start = 0; start < 2; start++)
+        {
+            player.Reload();
+            Assert.Equal(gems + 10, GemsOf(player));
+        }
     }
 
     [Fact]

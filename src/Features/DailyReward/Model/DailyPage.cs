@@ -23,4 +23,7 @@ readonly record struct DailyPage(int FirstDay, int LastDay)
     public static int EntryOf(int day) => day <= Month ? day - 1 : Month + (day - 1) % Month;
 
     public static bool HasGift(int day) => day % GiftDelta == 0;
+
+    /// <summary>The first week shows no gift. It comes with the next start.</summary>
+    public static bool ShowsGift(int day) => day > Week && HasGift(day);
 }

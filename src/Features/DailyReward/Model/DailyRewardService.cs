@@ -72,7 +72,7 @@ sealed class DailyRewardService
         if (!CanClaim)
             return [];
         var day = _today.Value.Day;
-        IReadOnlyList<Reward> given = [RewardOf(day).Times(multiplier), .. DailyPage.HasGift(day) ? [Gift] : Array.Empty<Reward>()];
+        Reward[] given = [RewardOf(day).Times(multiplier), .. DailyPage.HasGift(day) ? [Gift] : Array.Empty<Reward>()];
         PrefsManager.Together(() =>
         {
             _clock.Begin(DailyRewardKeys.DailyLastLoginKey);
@@ -80,7 +80,7 @@ sealed class DailyRewardService
             _rewards.Promise(given);
         });
         Update();
-        return given;
+        return DailyPage.ShowsGift(day) ? given : given[..1];
     }
 
     /// <summary>Every one follows the one before, except in the debug menu.</summary>

@@ -30,7 +30,7 @@ sealed class RoomDoor(int day, Reward reward, bool isSpecial, Sprite gift, Node 
         if (state == DoorState.Got)
             return;
         Put(Node.Ui("tap").Sized(262, 330), 0, 1.3f).Telling(reward);
-        if (DailyPage.HasGift(Day))
+        if (DailyPage.ShowsGift(Day))
             Put(Kit.Icon(Icon.Gift, 100), 1, 2.2f).Stirring(new Wobble(Interval: 4));
     }
 
