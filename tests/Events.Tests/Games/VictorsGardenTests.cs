@@ -40,11 +40,11 @@ public sealed class VictorsGardenTests
     }
 
     [Fact]
-    public void The_owners_introduce_themselves_once()
+    public void The_owners_welcome_him_in_each_run()
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Talks());
-        foreach (var isNew in new[] { true, false })
+        for (var run = 0; run < 2; run++)
         {
             var live = player.Begin(BackyardGame.Definition.ExternalId);
             player.Get<BackyardGame>().EnterAsync().Detach();
@@ -58,7 +58,7 @@ public sealed class VictorsGardenTests
                     isGreeted = true;
                     pupil.Step();
                 }
-            Assert.Equal(isNew, isGreeted);
+            Assert.True(isGreeted);
             player.Pass(TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue));
             player.WaitFor<BackyardClosingPopup>().CloseByFade();
             player.Game.Play(1);

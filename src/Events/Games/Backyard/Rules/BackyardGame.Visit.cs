@@ -94,7 +94,7 @@ partial class BackyardGame
         Page.Video = _stall.Videos.Left > 0 ? (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}") : null;
     }
 
-    /// <summary>Plays the owners' welcome on the first visit, and the landing of each new chest.</summary>
+    /// <summary>Plays the owners' welcome on the first visit of a run, and the landing of each new chest.</summary>
     async Task WelcomeAsync(BackyardScreen page, CancellationToken token)
     {
         if (_digs.IsOver || _digs.IsSeen)

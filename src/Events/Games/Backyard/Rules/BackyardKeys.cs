@@ -6,8 +6,8 @@ static class BackyardKeys
     [IntPrefKey("VBTIK")] public const string Run = "VictorBackyardTimerIndexKey";
     [IntPrefKey("VctBckrdEvNum")] public const string Number = "m_victor_backyard_event_number";
 
-    /// <summary>The owners have welcomed the player.</summary>
-    [IntPrefKey("TtrVctBckyrd")] public const string Opened = "VictorBackyardTutorialEnded";
+    /// <summary>The owners have welcomed the player in this run.</summary>
+    [IntPrefKey("TtrVctBckyrd"), VictorBackyardPrefKey] public const string Opened = "VictorBackyardTutorialEnded";
 
     /// <summary>How many of his phrases Victor has said.</summary>
     [IntPrefKey("VctBckrdMss"), VictorBackyardPrefKey] public const string Missed = "OnVictorBackyardPlayerMissedPhraseCurrentIndex";
