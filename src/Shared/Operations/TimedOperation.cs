@@ -5,17 +5,13 @@ namespace Shared;
 
 /// <summary>
 /// Something that the player starts by the campaign's road for some minutes: each car that gets into it pays once more. Then the operation
-/// rests. It goes on after a restart, and pauses behind a scene or a commercial. Only one runs at a time.
+/// rests. It goes on after a restart. Behind a scene or a commercial nothing happens, but its time runs on. Only one runs at a time.
 /// </summary>
 public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
 {
     static readonly TimeSpan Length = TimeSpan.FromSeconds(272.72726), Rest = TimeSpan.FromSeconds(600);
 
     readonly ReactiveProperty<OperationState> _state = new();
-    DateTime _seenAt;
-
-    /// <summary>A scene or a commercial was on the screen at the last look, so that the time since then doesn't count.</summary>
-    bool _isHeld;
 
     public OperationPlan Plan => plan;
 
@@ -57,13 +53,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
 
     public virtual void OnAwake()
     {
-        // Seconds don't tick behind scenes and commercials, so the time that passed there is taken off when they begin and end.
-        desk.Lifetime.Own(desk.Boosters.TimersPaused.Subscribe(isPaused =>
-        {
-            Refresh();
-            _isHeld = isPaused;
-        }));
-        desk.Lifetime.Own(desk.Clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => Refresh()));
+        desk.Lifetime.Own(Observable.Merge(desk.Clocks.Seconds.AsUnitObservable(), desk.Boosters.TimersPaused.AsUnitObservable()).Subscribe(_ => Refresh()));
         desk.Lifetime.Own(_state.CombineLatest(desk.Boosters.TimersPaused, (state, isPaused) => state == OperationState.Running && !isPaused && IsThere)
             .DistinctUntilChanged().Subscribe(Show));
         desk.Lifetime.Own(Runtime.Current.Loop.On(Phase.Update, () =>
@@ -124,20 +114,10 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
         desk.Sounds.Play(Effects.Coin, car);
     }
 
-    void Refresh()
-    {
-        var passed = desk.Time.Now - _seenAt;
-        if (_state.Value == OperationState.Running && _isHeld)
-        {
-            // Times are saved in whole seconds.
-            passed = TimeSpan.FromSeconds(Math.Floor(passed.TotalSeconds));
-            desk.Time.Postpone(plan.Timer, passed);
-        }
-        _seenAt += passed;
-        _state.Value = desk.Time.GetLeft(plan.Timer, Length) > TimeSpan.Zero ? OperationState.Running
-            : desk.Time.GetLeft(plan.Timer, Length + Rest) > TimeSpan.Zero ? OperationState.Resting
-            : OperationState.Ready;
-    }
+    void Refresh() => _state.Value =
+        desk.Time.GetLeft(plan.Timer, Length) > TimeSpan.Zero ? OperationState.Running
+        : desk.Time.GetLeft(plan.Timer, Length + Rest) > TimeSpan.Zero ? OperationState.Resting
+        : OperationState.Ready;
 }
 
 public enum OperationState { Ready, Running, Resting }

@@ -28,8 +28,9 @@ public sealed class UfoVisitTests
         Assert.Equal(served + passing, (player.Level.CurrentAmount - before - earned) / visit.MoneyACar.GetValue(), .01);
     }
 
+    /// <summary>Their time is over when it would have been without the scene.</summary>
     [Fact]
-    public void A_scene_holds_them_up_and_a_restart_doesnt()
+    public void Behind_a_scene_they_earn_nothing_and_their_time_runs_on()
     {
         using var player = Invite(2, out var visit);
         Assert.True(visit.Start());
@@ -39,30 +40,16 @@ public sealed class UfoVisitTests
             var (before, left) = (player.Level.CurrentAmount, visit.Left);
             player.Game.Play(60);
             Assert.Equal(before, player.Level.CurrentAmount);
-            Assert.Equal(left.TotalSeconds, visit.Left.TotalSeconds, 1.5);
+            Assert.Equal(left.TotalSeconds - 60, visit.Left.TotalSeconds, 1.5);
         }
         player.Game.Play(60);
         Assert.Equal(OperationState.Running, visit.State.CurrentValue);
         Assert.False(visit.Start());
-        player.Pass(TimeSpan.FromSeconds(220));
+        player.Pass(TimeSpan.FromSeconds(160));
         player.Game.Play(2);
         Assert.Equal(OperationState.Resting, visit.State.CurrentValue);
         visit.Wake();
         Assert.True(visit.Start());
-    }
-
-    /// <summary>No time of the visit passes behind a commercial, and it goes on afterwards.</summary>
-    [Fact]
-    public void A_commercial_takes_nothing_from_their_visit()
-    {
-        using var player = Invite(2, out var visit);
-        Assert.True(visit.Start());
-        player.Game.Play(2);
-        var left = visit.Left;
-        using (player.Get<IncomeBoostersPauseService>().Pause())
-            player.Pass(TimeSpan.FromMinutes(1));
-        player.Game.Play(1);
-        Assert.Equal(left.TotalSeconds, visit.Left.TotalSeconds, 3.0);
     }
 
     /// <summary>When the visitors are called back, another trip can begin. Gems wake all resting guests at once.</summary>
