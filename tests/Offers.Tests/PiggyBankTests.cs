@@ -60,9 +60,6 @@ public class PiggyBankTests
     public void Breaking_it_pays_what_was_shown_and_keeps_what_came_in_meanwhile(int level, int gems, int paid, bool hasPresent)
     {
         using var player = new Newcomer();
-        // A booster changes neither what the bank shows nor what it pays.
-        player.Get<GemBooster>().AddAmount(1, "test");
-        player.Get<GemBooster>().TryActivate();
         var piggy = Start(player, level, gems);
         TapPrice(player);
         Assert.Contains($"{paid}", player.Open<PiggyBankScreen>()!.Node.All<RewardPreview>().First().Node.All<Label>().Select(label => label.Text));

@@ -34,7 +34,7 @@ public sealed class BoxOffer(OfferDesk desk, OfferCalendar calendar) : CalendarO
     public Deal GetDeal(SkeletonKey key) => Sell(Contents.Keys[key].Product, key.ToString(), GetGoods(key));
 
     /// <summary>All that a paid key is worth: its own goods, and half of the box.</summary>
-    public override IReadOnlyList<Reward> GetGoods(Deal deal) => [.. deal.Rewards, .. InBox.Select(reward => reward.WithAmount(reward.GetIntAmount() / 2))];
+    public override IReadOnlyList<Reward> GetGoods(Deal deal) => [.. deal.Rewards, .. InBox.Select(reward => reward.WithAmount((int)reward.GetRawAmount().GetValue() / 2))];
 
     /// <summary>Gives the free key, and once all keys are there, what is in the box.</summary>
     public override Task TakeGift(params IReadOnlyList<Node> from) =>

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Shared;
 
 /// <summary>
-/// Makes rewards of what is sold for real money. They hold exactly what was promised: no booster makes them larger, and no level smaller.
+/// Makes rewards of what is sold for real money. They hold exactly what was promised: no level makes them larger or smaller. Only a gem booster doubles their gems.
 /// </summary>
 static class Goods
 {

@@ -352,10 +352,6 @@ public sealed class FestivalTests
         festival.Coins.Spend(festival.Coins.CurrentAmount);
         Assert.False(festival.HasNews);
         var before = purse.CurrentAmount;
-        // A booster changes neither what the step shows nor what it brings.
-        player.Get<GemBooster>().AddAmount(1, "test");
-        player.Get<GemBooster>().TryActivate();
-        Assert.Equal(5, festival.Steps[1].Rewards[0].GetIntAmount());
         player.Tap(player.Open<BarbecuePage>()!.ReadyButton!);
         TestShop.Answer(card);
         player.Game.Play(5);

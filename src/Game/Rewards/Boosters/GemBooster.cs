@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Doubles the gems that the player earns, but not those that he buys, for a while. He keeps them in stock; used one after another, their times add up.</summary>
+/// <summary>Doubles all gems that the player gets, for a while, also those that he buys. He keeps them in stock; used one after another, their times add up.</summary>
 public sealed class GemBooster : IRewardFactor, IDisposable
 {
     public static int Multiplier => Gifts.GemBoosterFactor;
@@ -38,7 +38,9 @@ public sealed class GemBooster : IRewardFactor, IDisposable
     /// <summary>Fires at once, and whenever stock or time have changed.</summary>
     public Observable<Unit> Changed => Observable.Merge(_timer.State.AsUnitObservable(), _timer.Remaining.AsUnitObservable(), _stockChanged);
 
-    public float GetFactor(Reward reward) => Active && reward.ID == RewardId.CurrencyGem && !reward.IsBought ? Multiplier : 1;
+    bool IRewardFactor.HoldsForFixedAmounts => true;
+
+    public float GetFactor(Reward reward) => Active && reward.ID == RewardId.CurrencyGem ? Multiplier : 1;
 
     public void AddAmount(int amount, string source)
     {

@@ -16,9 +16,10 @@ public sealed partial class Reward
     /// <summary>What the player gets on the running level, with all that his cards and boosters add.</summary>
     public SafeDouble GetAmount(float multiplier = 1)
     {
-        if (_hasFixedAmount)
-            return (_fixedAmount * multiplier).AsSafeDouble();
-        var amount = GetRawAmount() * (RewardWorth.Current?.GetFactor(this) ?? 1).AsSafeDouble();
+        var factor = RewardWorth.Current?.GetFactor(this) ?? 1;
+        if (HasFixedAmount)
+            return (_fixedAmount * factor * multiplier).AsSafeDouble();
+        var amount = GetRawAmount() * factor.AsSafeDouble();
         if (IsMoneySecondsReward)
             return SafeDouble.Max(amount * multiplier.AsSafeDouble(), RewardWorth.Current?.LeastMoney ?? SafeDouble.Zero);
         return Type.IsMoney ? amount * multiplier.AsSafeDouble() : Whole(Whole(amount) * multiplier.AsSafeDouble());

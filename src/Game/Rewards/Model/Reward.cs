@@ -34,7 +34,7 @@ public sealed partial class Reward : IEquatable<Reward>
     /// <summary>Something that a feature switches on, and that isn't counted.</summary>
     public static Reward CreateProgressReward(RewardId id) => new(id, RewardType.Progress, 0);
 
-    /// <summary>An amount that neither the level nor the player's cards change.</summary>
+    /// <summary>An amount that neither the level nor the player's cards change. A gem booster does.</summary>
     public static Reward CreateFixedAmount(RewardId id, RewardType type, double amount, RewardSource source) =>
         new(id, type, amount.AsSafeDouble(), source) { _fixedAmount = amount, _hasFixedAmount = true };
 
@@ -42,6 +42,8 @@ public sealed partial class Reward : IEquatable<Reward>
     public RewardType Type => _type;
     public string Amount => _amount;
     public RewardSource Source => new(_source);
+
+    internal bool HasFixedAmount => _hasFixedAmount;
 
     /// <summary>The player has paid for it.</summary>
     public bool IsBought => _args.ContainsKey(Bought);

@@ -37,7 +37,8 @@ public sealed class RewardWorth : IDisposable
     public SafeDouble GetInvestment(RewardSource source) =>
         source.IsLevelQuest || source == RewardSource.QuestChapter ? _investor.QuestInvestorReward : _investor.RewardClamped;
 
-    public float GetFactor(Reward reward) => _factors.Aggregate(1f, (all, factor) => all * factor.GetFactor(reward));
+    public float GetFactor(Reward reward) => _factors.Where(factor => !reward.HasFixedAmount || factor.HoldsForFixedAmounts)
+        .Aggregate(1f, (all, factor) => all * factor.GetFactor(reward));
 
     public void Dispose()
     {

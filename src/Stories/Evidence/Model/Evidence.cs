@@ -64,7 +64,7 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
     public int GetGems(IEnumerable<Drawer> drawers) => drawers.Sum(drawer => GetReward(drawer).GetIntAmount());
 
     /// <summary>The same without a booster, which may be over when the gems are given, or doubles them then.</summary>
-    internal int GetPlainGems(IEnumerable<Drawer> drawers) => drawers.Sum(drawer => GetReward(drawer).AsBought().GetIntAmount());
+    internal int GetPlainGems(IEnumerable<Drawer> drawers) => drawers.Sum(drawer => (int)GetReward(drawer).GetRawAmount().GetValue());
 
     /// <summary>Gems that the player can take for a clue now.</summary>
     public int GetGemsLeft(int step) => GetGems(Ready.Where(drawer => drawer.Step == step));

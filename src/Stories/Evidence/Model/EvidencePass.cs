@@ -20,7 +20,7 @@ public sealed class EvidencePass(Evidence evidence, GameStats stats, RewardServi
     public Deal Deal => new(evidence.Case.ProductId, "evidence")
     {
         Seller = Name, Offer = Name, Bundle = $"{evidence.Case.State}".ToLowerInvariant(),
-        Rewards = [Gems(evidence.GetGems(Now))],
+        Rewards = [Gems(evidence.GetPlainGems(Now))],
         Details = string.Create(CultureInfo.InvariantCulture, $"{stats.LevelNumber}/{string.Join(',', Now.Select(drawer => drawer.Step))}"),
     };
 
@@ -35,7 +35,7 @@ public sealed class EvidencePass(Evidence evidence, GameStats stats, RewardServi
             evidence.Tell();
         }
         else
-            rewards.ApplyRewardImmediate(Gems(evidence.GetRewards(Case.On(level), isSecret: true).Where((_, step) => !paid.Contains(step)).Sum(reward => reward.AsBought().GetIntAmount())).AsBought());
+            rewards.ApplyRewardImmediate(Gems(evidence.GetRewards(Case.On(level), isSecret: true).Where((_, step) => !paid.Contains(step)).Sum(reward => (int)reward.GetRawAmount().GetValue())).AsBought());
         return true;
     }
 

@@ -8,7 +8,7 @@ public class GemBoosterTests
     static readonly Reward Gems = new(RewardId.CurrencyGem, RewardType.Currency, 10);
 
     [Fact]
-    public void Boosters_double_earned_gems_add_up_and_stand_still_while_they_are_held()
+    public void Boosters_double_all_gems_add_up_and_stand_still_while_they_are_held()
     {
         using var player = new Newcomer();
         var (booster, rewards, gems) = (player.Get<GemBooster>(), player.Get<RewardService>(), player.Get<GameStats>().Get(RewardId.CurrencyGem));
@@ -27,11 +27,11 @@ public class GemBoosterTests
             Pass(player, minutes: 100);
         Pass(player, minutes: 59);
         rewards.ApplyRewardImmediate(Gems);
-        rewards.ApplyRewardImmediate(Gems.AsBought());
-        Assert.Equal(20 + 10, gems.CurrentAmount);
+        rewards.ApplyRewardImmediate(Reward.CreateFixedAmount(RewardId.CurrencyGem, RewardType.Currency, 10, RewardSource.None).AsBought());
+        Assert.Equal(20 + 20, gems.CurrentAmount);
         Pass(player, minutes: 1);
         rewards.ApplyRewardImmediate(Gems);
-        Assert.Equal(40, gems.CurrentAmount);
+        Assert.Equal(50, gems.CurrentAmount);
     }
 
     [Theory]
@@ -69,10 +69,10 @@ public class GemBoosterTests
         player.Get<GemBooster>().TryActivate();
         player.Get<MIAPManager>().BuyProductAsync(TestShop.Gems100).Detach();
         player.Game.Play(.3);
-        Assert.Contains("100", Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<Label>().Select(label => label.Text));
+        Assert.Contains("200", Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<Label>().Select(label => label.Text));
         TestShop.Answer(TestCard.Good);
         player.Game.Play(3);
-        Assert.Equal(100, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
+        Assert.Equal(200, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
     }
 
     /// <summary>The save moves to another machine, which has the right time and knows nothing of the wrong one.</summary>
