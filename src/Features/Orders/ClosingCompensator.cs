@@ -13,13 +13,15 @@ sealed class ClosingCompensator(
         // A player who was never down there isn't told anything.
         if (worth == 0 && orders.IsNew)
             return null;
-        var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(1, worth));
         // What is brewing is paid as if it were done, without what only the cellar had a use for.
-        var pay = orders.Current is { AutoBuildUntil: > 0 } order ? order.Pay.Where(reward => !rewards.IsRewardBlocked(reward)) : [];
-        return new("orders_title", "orders_closed_text", [], () =>
+        var pay = orders.Current is { AutoBuildUntil: > 0 } order ? order.Pay.Where(reward => !rewards.IsRewardBlocked(reward)).ToArray() : [];
+        var owesNothing = worth == 0 && pay.Length == 0;
+        return new("orders_title", owesNothing ? "orders_closed_nothing" : "orders_closed_text", [], () =>
         {
             PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Deactivated, 1);
-            mailbox.TryAdd(new("fuel_orders_compensation", "orders_closed_letter_title", "orders_closed_letter", [gems, .. pay]) { Sender = Cast.Rusty.Name });
+            if (!owesNothing)
+                mailbox.TryAdd(new("fuel_orders_compensation", "orders_closed_letter_title", "orders_closed_letter",
+                    [new(RewardId.CurrencyGem, RewardType.Currency, Math.Max(1, worth)), .. pay]) { Sender = Cast.Rusty.Name });
         }) { SubTitle = "orders_closed" };
     }
 

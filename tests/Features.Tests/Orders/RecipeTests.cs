@@ -185,6 +185,17 @@ public class RecipeTests
     }
 
     [Fact]
+    public void Whoever_had_nothing_rare_there_is_told_that_the_cellar_is_closed_and_gets_no_letter()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        player.Serve(("fuel_orders", false), ("fuel_orders_compensate", true));
+        player.Get<ClosingCompensator>().GetCompensation()!.OnReceiveRewards();
+        Assert.DoesNotContain(player.Get<LocalLetters>().All, letter => letter.ReasonId == "fuel_orders_compensation");
+    }
+
+    [Fact]
     public void A_slip_promises_what_the_better_recipe_pays()
     {
         var save = Newcomer.SaveOn(1);
