@@ -155,6 +155,34 @@ public class VaultPlayTests
         Assert.Equal((5, 0), (stats.Get(RewardId.CurrencyHammer).CurrentAmount, stats.Get(RewardId.CurrencyAdTicket).CurrentAmount));
     }
 
+    [Fact]
+    public void Its_button_calls_when_gems_begin_to_suffice_for_a_card_until_he_has_been_there()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        var (vault, gems) = (player.Get<VaultBuffsService>(), player.Get<GameStats>().Get(RewardId.CurrencyGem));
+        vault.Give([vault[OldTiresVaultCard]], RewardSource.Free);
+        Visit();
+        var price = vault.GetPrice(VaultPack.One);
+        gems.Add(price);
+        Assert.True(IsCalling());
+        Visit();
+        gems.Add(1);
+        Assert.False(IsCalling());
+        gems.Spend(gems.CurrentAmount);
+        gems.Add(price);
+        Assert.True(IsCalling());
+
+        void Visit()
+        {
+            player.Ui.ShowWindowByFade<VaultScreen>();
+            player.WaitFor<VaultScreen>();
+            player.Close<VaultScreen>();
+            Assert.False(IsCalling());
+        }
+
+        bool IsCalling() => player.Get<VaultButton>().Round.Node.All<Game.Badge>(includeInactive: false).Any(badge => badge.Text == "!");
+    }
+
     [Theory]
     [InlineData(OldTiresVaultCard, RewardId.CurrencyHammer)]
     [InlineData(FlashTrapVaultCard, RewardId.CurrencyChargingCell)]
