@@ -12,11 +12,12 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
-        var (june, conrad, guest, pickup) = (stage.Hero, stage.Add(Conrad), stage.Add(new(Cars.Convertible), CarPaint.All[2]), stage.AddConradsCar());
+        var (june, conrad, pickup) = (stage.Hero, stage.Add(Conrad), stage.AddConradsCar());
+        var (guest, next) = (stage.Add(new(Cars.Convertible), CarPaint.All[2]), stage.Add(new(Cars.Convertible), CarPaint.All[5]));
         ClearRoad();
         HideCrew();
 
-        // June serves him at the pump, with the ocean behind it that he asks about.
+        // June serves two customers at the pump, one after the other, with the ocean behind it that they ask about.
         guest.Park(stage.Site.PlaceOf(0));
         var pumps = new Vista(stage, guest.Transform.Position, yaw: 245);
         june.TeleportTo(pumps.Mark(-1.4f, -1.9f, 165));
@@ -26,7 +27,11 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         await Studio.Bubbles.SayAsync(guest.Driver(), "CL_VisitorBubbleText0", token);
         await Say(june, "CL_HeroBubbleText0", token);
         await Wait.Seconds(.4, token);
-        await Studio.Bubbles.SayAsync(guest.Driver(), "CL_VisitorBubbleText1", token);
+        guest.Node.ActiveSelf = false;
+        next.Park(stage.Site.PlaceOf(0));
+        Film(pumps.Point(-.5f, 0, 1.7f), pumps.Shot(12, 10, aside: -9), seconds: 0);
+        await Wait.Seconds(.6, token);
+        await Studio.Bubbles.SayAsync(next.Driver(), "CL_VisitorBubbleText1", token);
         await Say(june, "CL_HeroBubbleText1", token);
 
         // South of the lot, with the sea behind them.
