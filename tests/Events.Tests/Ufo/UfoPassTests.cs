@@ -27,6 +27,7 @@ public sealed class UfoPassTests
             pass.EnterAsync().Detach();
         var (pupil, lesson) = (new Pupil(game), game.Level!.Get<CoreTutorialService>().GetTutorial<UfoLesson>()!);
         Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && !lesson.IsPlaying, pupil.Step, 900);
+        Assert.NotNull(game.Level!.Get<MUI>().Open<SaturnTicketPopup>());
 
         var reached = 2 + earlier / 100;
         Assert.Equal((reached, earlier + 100d), (pass.Track.Reached, pass.Track.Score));

@@ -4,7 +4,8 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>
-/// When the visitors have landed for the first time, shows how their pass works: quests bring photos, photos bring levels, and levels bring rewards.
+/// When the visitors have landed for the first time, shows how their pass works: quests bring photos, photos bring levels, and levels bring rewards. It ends
+/// with what the longest journey brings.
 /// </summary>
 sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Urgency.EventLesson)
 {
@@ -55,6 +56,9 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
         await guide.Lead(() => Page?.ReadyQuest, () => Page is null || pass.Quests.Ready.CurrentValue == 0 || pass.Quests.TimesDone > claimed, "ufo_lesson_photo");
         await guide.Lead(() => Page?.PassTab.Node, () => Page is null or { ShowsQuests: false });
         await LeadToGift(guide, "ufo_lesson_level");
+        await guide.Settle();
+        if (Page is not null && !pass.Track.Has(2))
+            ui.ShowWindowByFade<SaturnTicketPopup>();
     }
 
     /// <summary>One reward is enough: whoever comes days after the visitors has more of them than the page can show at once.</summary>
