@@ -34,7 +34,8 @@ public sealed class FestivalTests
             Patience.Until(() => business.Building.Stars > 0, business.Upgrade, 100);
         else
             festival.EnterAsync().Detach();
-        var pupil = new Pupil(game);
+        var (pupil, hasReadRules) = (new Pupil(game), false);
+        game.Level!.Get<MUI>().WindowOpened += window => hasReadRules |= window is FestivalRules;
         // Other news may come before the lesson.
         Patience.Until(() => PrefsManager.HasKey(FestivalKeys.LessonEnded), () =>
         {
@@ -42,7 +43,7 @@ public sealed class FestivalTests
             pupil.Attend();
         }, 30);
 
-        Assert.Equal((TrackPlaceState.Taken, null), (festival.Track[new(0, 0)], festival.Exchange.Present));
+        Assert.Equal((TrackPlaceState.Taken, true, null), (festival.Track[new(0, 0)], hasReadRules, festival.Exchange.Present));
         Assert.Equal(Barbecue.Welcome + (hasStar ? 3 : 0) + climbed, festival.Track.Score + festival.Coins.CurrentAmount);
     }
 

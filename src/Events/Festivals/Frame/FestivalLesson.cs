@@ -38,6 +38,9 @@ sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival
         await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || !festival.Coins.HasBalance || IsOver, "festival_lesson_feed");
         // One reward is enough: who has climbed by himself before can take more than a page of them.
         await guide.Lead(() => Page?.ReadyButton, () => HasNothingFree() || festival.Track.Places.Any(place => festival.Track[place] == TrackPlaceState.Taken) || IsOver, "festival_lesson_claim");
+        await guide.Settle();
+        if (!IsOver)
+            ui.ShowWindowByFade<FestivalRules>();
         await guide.Lead(() => Page?.ShopTab.Node, () => Shop is not null || festival.Exchange.IsAway || IsOver, "festival_lesson_shop");
         await guide.Lead(() => Shop?.Present?.Node, () => festival.Exchange.Present is null || IsOver);
         if (Shop is { } shop)
