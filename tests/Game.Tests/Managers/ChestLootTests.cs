@@ -21,7 +21,7 @@ public sealed class ChestLootTests : IDisposable
     [InlineData("rounded up, first come first served", "Common=5 Rare=3 Epic=2", "Common Rare", "Common 4, Rare 1")]
     [InlineData("in another order", "Epic=2 Rare=3 Common=5", "Common Rare", "Rare 2, Common 3")]
     [InlineData("without weights", "", "Common Rare", "Rare 5")]
-    [InlineData("without weights or rare managers", "", "Common Epic", "Common 5")]
+    [InlineData("without weights or rare managers", "", "Common Epic", "")]
     [InlineData("without any common manager", "Epic=1", "Epic", "Epic 5")]
     [InlineData("without any manager", "Rare=1", "", "")]
     public void A_chest_keeps_what_it_promises(string _, string weights, string rarities, string promised)

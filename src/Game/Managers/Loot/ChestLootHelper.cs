@@ -64,8 +64,8 @@ public static class ChestLootHelper
     {
         var promised = Times(total, loot.GuaranteedCardsPercent);
         var weights = loot.GuaranteedCardWeights.Where(weight => weight.Value > 0 && Has(cards, weight.Key)).ToList();
-        if (weights.Count == 0 && promised > 0)
-            yield return (Has(cards, ManagerRarity.Rare) ? ManagerRarity.Rare : cards.Min(card => card.Rarity), promised);
+        if (weights.Count == 0 && promised > 0 && Has(cards, ManagerRarity.Rare))
+            yield return (ManagerRarity.Rare, promised);
 
         var (sum, left) = (weights.Sum(weight => weight.Value), promised);
         foreach (var weight in weights.TakeWhile(_ => left > 0))

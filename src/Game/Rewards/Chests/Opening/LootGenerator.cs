@@ -30,7 +30,7 @@ public sealed class LootGenerator(
                 chest.LootBoxData is EventLegendaryLootBoxData legendary ? legendaryDrop.GetChancePercent(legendary.Event) : null);
         var cards = Cards(definite).GroupBy(drop => drop.Card.Rarity, (rarity, drops) => (Rarity: rarity, Count: drops.Sum(drop => drop.Amount))).ToArray();
         return new(ManagerResourceType.Bourbon, new(definite.Bourbon ?? loot.BourbonMin, definite.Bourbon ?? loot.BourbonMax,
-            cards.Sum(share => share.Count), cards), GetExtras(definite), null);
+            cards.Sum(share => share.Count), [.. cards.Where(share => share.Rarity > ManagerRarity.Common)]), GetExtras(definite), null);
     }
 
     /// <summary>In the order in which it is shown.</summary>

@@ -32,12 +32,10 @@ public sealed class ChestElement : Component
             lines.Add(kit.Stat(Icon.Crown, "chest_legendary_chance", $"{chance}%"));
         foreach (var pair in lines.Chunk(2))
             yield return kit.Row(pair);
-        // Any card is at least common: that is no promise.
-        var promised = loot.DuplicatesGuaranteed.Where(share => share.Rarity > ManagerRarity.Common).ToArray();
-        if (promised.Length == 0)
+        if (loot.DuplicatesGuaranteed.Count == 0)
             yield break;
         yield return kit.SectionHeader("chest_guaranteed");
-        yield return kit.Row(Kit.WideGap, [.. promised.Select(share => Guaranteed(kit, share.Rarity, share.Count))]);
+        yield return kit.Row(Kit.WideGap, [.. loot.DuplicatesGuaranteed.Select(share => Guaranteed(kit, share.Rarity, share.Count))]);
 
         Node Line(Reward reward, string amount) => kit.Stat(RewardLooks.Of(reward).Icon, reward.GetLootName(), amount);
     }
