@@ -399,7 +399,7 @@ public sealed class GoldRushTests
         player.Begin(GoldRushGame.Definition.ExternalId);
         var pupil = new Pupil(player.Game);
         Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
-        Assert.Equal((GoldRushGame.FirstDrills - 1, 10), Purse(player));
+        Assert.Equal((GoldRushGame.FirstDrills + GoldRushGame.LessonDrills - 1, 10), Purse(player));
         Assert.Null(player.Get<GoldRushGame>().Exchange.Present);
         Assert.True(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
         Assert.NotNull(player.Open<MineScreen>());

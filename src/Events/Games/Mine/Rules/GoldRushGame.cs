@@ -11,6 +11,9 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     /// <summary>How many drills a run begins with.</summary>
     internal const int FirstDrills = 40;
 
+    /// <summary>How many drills the lesson gives at least.</summary>
+    internal const int LessonDrills = 6;
+
     readonly GoldMine _mine;
     readonly OfferTriggerService _triggers;
     readonly QuestEvents _quests;
@@ -96,8 +99,8 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         { Field: var field } => DigAsync(field.Places.Last(place => MinePlan.CanDig(field, place)), token),
     };
 
-    /// <summary>Makes sure that the player has enough drills for the block in the lesson, also after the miner has begun to dig it.</summary>
-    public void PayFirstBlock(Cell block) => _drills.SetAtLeast(Math.Max(_mine.PriceOf(block), _mine.PriceOfDig(block)));
+    /// <summary>The lesson's present: drills enough for its block, also after the miner has begun to dig it.</summary>
+    public void PayFirstBlock(Cell block) => _drills.Add(Math.Max(LessonDrills, Math.Max(_mine.PriceOf(block), _mine.PriceOfDig(block))));
 
     protected override void Prepare()
     {
