@@ -172,14 +172,17 @@ public class DailyRewardTests
         Assert.NotEmpty(log.Errors);
     }
 
-    [Fact]
-    public void What_a_player_cant_be_given_costs_a_servers_table_only_that_day()
+    /// <summary>What the game doesn't know costs only that day. A table with cars is for those who collect them.</summary>
+    [Theory]
+    [InlineData("""{"Par0":"CurrencyElephant","Par1":"Currency","Par2":"1"}""", "9 40 9")]
+    [InlineData("""{"Par0":"AutoparkChest","Par1":"AutoparkCar","Par2":"1"}""", "10 40 5")]
+    public void A_servers_table_gives_nothing_that_the_player_cant_have(string second, string amounts)
     {
         using var player = Guest();
         string[] rewards = [.. Enumerable.Repeat("""{"Par0":"CurrencyGem","Par1":"Currency","Par2":"9"}""", 60)];
-        (rewards[1], rewards[3]) = (rewards[1].Replace("Gem", "Elephant"), """{"Par0":"AutoparkChest","Par1":"AutoparkCar","Par2":"1"}""");
+        rewards[1] = second;
         player.Serve(("daily_rewards_config", $$"""{"_r":[{{string.Join(',', rewards)}}]}"""));
-        Assert.Equal("9 40 9 5", string.Join(' ', new[] { 1, 2, 3, 4 }.Select(day => player.Get<DailyRewardService>().RewardOf(day).Amount)));
+        Assert.Equal(amounts, string.Join(' ', new[] { 1, 2, 4 }.Select(day => player.Get<DailyRewardService>().RewardOf(day).Amount)));
     }
 
     /// <summary>On the third level, where everybody has it, and not yet at the motel today.</summary>

@@ -22,20 +22,18 @@ public sealed class DailyRewardTable
     public static DailyRewardTable Load(MRemoteConfig remote, CollectionChoice collection)
     {
         var own = Read("", (_, _) => { });
-        return Read(remote.GetDocument(Document), (table, report) =>
+        var sent = Read(remote.GetDocument(Document), (table, report) =>
         {
             BalanceReport.Insist(table._r.Count >= Entries && table._p.Count >= Entries, $"there must be {Entries} rewards and as many prices, not {table._r.Count} and {table._p.Count}");
             for (var day = 0; day < Entries; day++)
-                if (FindProblem(table._r[day]) is { } problem)
+                if (table._r[day].Problem is { } problem)
                 {
                     report.AddWarning($"the game's own reward takes the place of one that {problem}");
                     (table._r[day], table._p[day]) = (own._r[day], own._p[day]);
                 }
         });
-
-        // Cars and their parts are only for those who collect them.
-        string? FindProblem(RewardData reward) =>
-            reward.Problem ?? (!collection.IsCars && reward.ToReward(RewardSource.None) is { Type: RewardType.AutoparkCar } or { ID: RewardId.CurrencyAutoparkParts } ? "needs a garage" : null);
+        // A table with cars or their parts is only for those who collect them.
+        return collection.IsCars || !sent.AllRewards.Any(reward => reward is { Type: RewardType.AutoparkCar } or { ID: RewardId.CurrencyAutoparkParts }) ? sent : own;
     }
 
     static DailyRewardTable Read(string sent, Action<DailyRewardTable, BalanceReport> check) => BalanceDocument.Read(Document, sent, check);
