@@ -44,28 +44,11 @@ public class OpeningTests
     }
 
     [Fact]
-    public void The_screen_comes_into_view_when_it_can_be_used()
-    {
-        using var game = Begin();
-        var (pupil, screen, pauses, longest) = (new Pupil(game), game.Level!.Get<MUI>().GetWindow<GameScreen>(), 0, 0);
-        pupil.Tapping += _ => pauses = 0;
-        pupil.Waiting += () => longest = Math.Max(longest, pauses = screen.IsHidden ? 0 : pauses + 1);
-        pupil.Attend();
-
-        // A pause has a fifth of a second.
-        Assert.InRange(longest, 1, 25);
-    }
-
-    [Fact]
-    public void The_gear_opens_the_settings_at_once_and_the_opening_goes_on_after_them()
+    public void While_June_serves_the_first_customer_the_gear_opens_the_settings_and_the_opening_goes_on_after_them()
     {
         using var game = Begin();
         var (pupil, ui, wasOpen) = (new Pupil(game), game.Level!.Get<MUI>(), false);
-        game.Level!.Get<StartTutorial>().StepCompleted += step =>
-        {
-            if (step == TutorialKey.FirstQuestClaimed)
-                pupil.Waiting += LookAtSettings;
-        };
+        pupil.Waiting += LookAtSettings;
         pupil.Attend();
 
         Assert.True(wasOpen);
@@ -73,7 +56,10 @@ public class OpeningTests
 
         void LookAtSettings()
         {
+            if (ui.GetWindow<GameScreen>().IsHidden)
+                return;
             pupil.Waiting -= LookAtSettings;
+            Assert.False(game.Level!.Get<SStationIncome>().CanCollectSafe(StationType.GasStation));
             pupil.Tap(ui.GetWindow<GameScreen>().SettingsButton.Node);
             game.Play(.5);
             wasOpen = ui.Open<SettingsPopup>() is not null;

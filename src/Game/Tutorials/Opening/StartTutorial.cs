@@ -70,10 +70,10 @@ public sealed partial class StartTutorial(
         await dialogues.PlayAsync(new("start_tutor_1", new DialogueLine(PlayerDialogueConfig.HeroLeft, "HeroDialogueText0", Mood.Happy, PlayerDialogueAnimation.Waving))
             { Blur = 0 }, token, Hero);
         camera.SetMainCamera(seconds: 1);
-        await ServeFirstVisitor(token);
         _hiddenScreen.Dispose();
         _guide.Allow(screen.SettingsButton.Node);
         Run.Hold(windows.LetPass(typeof(SettingsPopup)));
+        await ServeFirstVisitor(token);
         await _guide.Explain(quests.ActivePanel!, "HeroDialogueText9");
         await CollectIncome();
         await quests.LeadToClaim(_guide, "hint_first_quest");
@@ -113,10 +113,9 @@ public sealed partial class StartTutorial(
             await _guide.Expect(() => income.CanCollectSafe(_station.Station.Type), seconds: 60);
     }
 
-    /// <summary>The worker takes over, and the traffic begins. The screen comes back when all of it is the player's.</summary>
+    /// <summary>The worker takes over, and the traffic begins.</summary>
     async Task HandOver(CancellationToken token)
     {
-        Run.HideGameScreen();
         levelStats.Stats.CheckForTutorial(false);
         var worker = _station.Business.UniqueEmployees[0].CharacterInfo;
         await Task.WhenAll(_container.HideHero(token), bubbles.SayAsync(worker.DialoguePoint, "WorkerBubbleText0", 4, token));
