@@ -162,7 +162,7 @@ public sealed class EventDocumentTests : IDisposable
     /// <summary>In the second round, there are half as many nuggets again as in the document.</summary>
     [Theory]
     [InlineData("", "", "18 CurrencyGem 30 CurrencyHammer 2")]
-    [InlineData("GoldNugget", "Bourbon", "15 CurrencyBourbon 12 CurrencyGem 30 CurrencyHammer 2")]
+    [InlineData("GoldNugget", "Bourbon", "0 CurrencyBourbon 12 CurrencyGem 30 CurrencyHammer 2")]
     [InlineData("\"x\":1,\"y\":2", "\"x\":1,\"y\":0", "18 CurrencyGem 30 CurrencyHammer 2", false)]
     [InlineData("CurrencyGem", "Marbles", "15 CurrencyGem 2")]
     [InlineData("_codeVersion\":0", "_codeVersion\":3", "15 CurrencyGem 2", false)]

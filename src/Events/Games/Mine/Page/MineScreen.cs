@@ -42,6 +42,10 @@ public sealed partial class MineScreen : GamePage
     protected override void OnAwakeInner()
     {
         _mine.Heard += sound => _audio.Play(sound);
-        _mine.Opened += block => _found.Rise(block, $"+{Found}");
+        _mine.Opened += block =>
+        {
+            if (Found > 0)
+                _found.Rise(block, $"+{Found}");
+        };
     }
 }

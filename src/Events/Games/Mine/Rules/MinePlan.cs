@@ -59,7 +59,7 @@ sealed record MineBlock(BlockKind Kind)
     public Reward? Prize => Prizes.FirstOrDefault();
 
     /// <summary>All that is in the block, if there is more than nuggets.</summary>
-    public IReadOnlyList<Reward> Things => Prizes is [] ? [] : [new(RewardId.CurrencyGoldNugget, RewardType.Currency, Nuggets), .. Prizes];
+    public IReadOnlyList<Reward> Things => Prizes is [] || Nuggets == 0 ? Prizes : [new(RewardId.CurrencyGoldNugget, RewardType.Currency, Nuggets), .. Prizes];
 
     /// <summary>Whether the player can't see what is in the block.</summary>
     public bool IsSurprise => Prize is null && !NeedsPass && Kind is (BlockKind.Dirt or BlockKind.Slate);

@@ -116,7 +116,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
 
         IReadOnlyList<Reward>? ChangedIn(Base mine, int block) => _changed.GetValueOrDefault((number % MineCount, new(mine._x[block], mine._y[block])));
 
-        int NuggetsIn(Base mine, int block) => ChangedIn(mine, block)?.FirstOrDefault(IsNuggets) is { } nuggets ? (int)nuggets.GetRawAmount().GetValue() : mine._n[block];
+        int NuggetsIn(Base mine, int block) => ChangedIn(mine, block) is { } changed ? (int)changed.Where(IsNuggets).Sum(nuggets => nuggets.GetRawAmount().GetValue()) : mine._n[block];
 
         IEnumerable<Reward> PrizesIn(Base mine, int block)
         {

@@ -10,7 +10,7 @@ sealed class RemoteGoldRushMineRewardsConfig
 
     public bool IsOne => _codeVersion == ProjectCodeVersion;
 
-    /// <summary>The rewards by mine and place. Where there are no nuggets among them, the block keeps its own.</summary>
+    /// <summary>The rewards by mine and place, nuggets among them. They take the place of all that was in the block.</summary>
     public IEnumerable<((int Mine, Cell Place) Block, IEnumerable<RewardData> Rewards)> Blocks =>
         _levels.SelectMany((mine, number) => mine.Cells.Select(block => ((number, new Cell(block.GridPosition.x, block.GridPosition.y)), block.All)));
 
