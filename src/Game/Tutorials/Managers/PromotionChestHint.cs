@@ -2,14 +2,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A chapter begins whose first chest holds what Alex's promotion takes: June says so beside it, unless he has had it.</summary>
+/// <summary>A chapter begins whose first chest holds what a manager's promotion takes: June says so beside it.</summary>
 sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, Linker level)
 {
     const double Seconds = 8;
 
     public void OnAwake() => quests.OnNextChapterStarted += chapter =>
     {
-        if (chapter == LevelQuestChapters.StagedChestChapter && ManagersActivator.AwaitsUpgradeLesson)
+        if (chapter == LevelQuestChapters.StagedChestChapter && ManagersActivator.IsLevel1Onboarding)
             Show().Detach();
     };
 
