@@ -7,7 +7,7 @@ partial class StartTutorial
 {
     const int TaughtLevel = 3;
 
-    /// <summary>The most that the first worker costs, before the level's factors.</summary>
+    /// <summary>What the first worker costs in the opening, before the level's factors.</summary>
     static readonly SafeDouble WorkerPrice = new(10);
 
     Task Build() => BuyAtStation(BuildingUIType.Unlock, "hint_build", level: 1);
@@ -34,8 +34,10 @@ partial class StartTutorial
     async Task Hire()
     {
         var worker = _station.FirstWorker ?? throw new InvalidOperationException($"The level sells no worker for {_station.Station.Type}.");
-        if (worker.Info.Price > WorkerPrice)
-            worker.SetTutorialCost(WorkerPrice);
+        worker.SetTutorialCost(WorkerPrice);
+        // The fund for him notes what happens to the money, not to his price.
+        if (levelStats.Stats.Money.CurrentValue < worker.Cost)
+            levelStats.Stats.SetMoney(worker.Cost);
 
         var list = ui.GetWindow<LevelUpgradeScreen>();
         await _guide.Lead(() => upgradesTab.Tab.Node, () => list.IsOpened.CurrentValue, "hint_upgrades");
