@@ -46,16 +46,23 @@ public sealed class ExchangeTests
         (int Gems, int Coins) Purse() => (player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount, Exchange().Coins.CurrentAmount);
     }
 
-    [Fact]
-    public void Who_watches_no_commercials_finds_nothing_where_the_last_one_was()
+    /// <summary>Others can have one more for a commercial, as long as they stay.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_watches_no_commercials_or_has_left_finds_nothing_where_the_last_one_was(bool isVip)
     {
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), new Stall { IsForVip = true });
+        using var player = backend.Open(Newcomer.SaveOn(2), new Stall { IsForVip = isVip });
         player.Begin(Stall.Kind);
         player.Get<Exchange>().Coins.Add(30);
+        player.Ui.GetWindow<ExchangeWindow>().Open(player.Get<Exchange>());
         while (player.Get<Exchange>().Buy(Gems) is not null)
             player.Game.Play(3);
-        Assert.Equal((12, GoodState.Gone), (player.Get<Exchange>().Coins.CurrentAmount, player.Get<Exchange>().Goods.Single(good => good.Id == Gems).State));
+        Assert.Equal((12, isVip ? GoodState.Gone : GoodState.OneMore), (player.Get<Exchange>().Coins.CurrentAmount, Find()));
+        player.WaitFor<ExchangeWindow>().CloseByFade();
+        player.Game.Play(1);
+        Assert.Equal(GoodState.Gone, Find());
+
+        GoodState Find() => player.Get<Exchange>().Goods.Single(good => good.Id == Gems).State;
     }
 
     /// <summary>Elsewhere, collectors of cars get gems in place of hammers. Here they pay for them, and get car parts, which are worth more.</summary>

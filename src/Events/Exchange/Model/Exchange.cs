@@ -22,6 +22,10 @@ public sealed class Exchange
 
     readonly ExchangeDesk _desk;
     readonly Subject<Unit> _changed = new();
+
+    /// <summary>What was bought since the player came. Where that was the last one, he can have one more for a commercial until he leaves.</summary>
+    readonly HashSet<string> _bought = [];
+
     RemoteLteSoftShopConfig? _terms;
     bool? _isAway;
 
@@ -103,7 +107,9 @@ public sealed class Exchange
     /// <returns>Null when the player can't have it. Otherwise, the task ends with the reward's flight.</returns>
     public Task? Buy(string id, Node? from = null) => Find(id) is var (good, config) && CanBuy(good) ? Give(good.Reward, from, () =>
     {
-        Shelves.Take(config, hasOneMore: !_desk.Ads.IsFree(OneMore));
+        Shelves.Take(config);
+        if (good.Price > 0 && !_desk.Ads.IsFree(OneMore))
+            _bought.Add(good.Id);
         if (good.Id == First && Terms.SoftShopConfigs.FirstOrDefault(other => IsReplaced(other.UniqueID)) is { } replaced)
             Shelves.Take(replaced);
         Coins.Spend(good.Price);
@@ -113,11 +119,14 @@ public sealed class Exchange
     /// <summary>Gives one more of something that is sold out, for a commercial.</summary>
     /// <inheritdoc cref="Buy"/>
     public Task? TakeOneMore(string id, Node? from = null) =>
-        !IsAway && Find(id) is var (good, config) && good.State == GoodState.OneMore ? Give(good.Reward, from, () =>
+        !IsAway && Find(id) is var (good, _) && good.State == GoodState.OneMore ? Give(good.Reward, from, () =>
         {
-            Shelves.Take(config);
+            _bought.Remove(id);
             Report(good, "ad");
         }) : null;
+
+    /// <summary>The player leaves the salesman.</summary>
+    public void Leave() => _bought.Clear();
 
     /// <summary>Sells coins for gems.</summary>
     /// <inheritdoc cref="Buy"/>
@@ -170,7 +179,7 @@ public sealed class Exchange
         var (old, stock, level) = (shelves.GetOld(good), shelves.GetNew(good), shelves.GetLevel(good));
         var isReached = level <= Level.CurrentValue;
         var left = old + (isReached ? Math.Max(0, stock) : 0);
-        var state = left > 0 ? GoodState.OnSale : !isReached ? GoodState.Locked : stock == 0 && good is { Price: > 0, AvailableAmount: not 0 } ? GoodState.OneMore : GoodState.Gone;
+        var state = left > 0 ? GoodState.OnSale : !isReached ? GoodState.Locked : _bought.Contains(good.UniqueID) ? GoodState.OneMore : GoodState.Gone;
         var reward = _desk.Ads.IsFree(OneMore) && good.RewardForBigBoss.Problem is null ? good.RewardForBigBoss : state == GoodState.OneMore ? good.RewardForAd : good.Reward;
         return new(good.UniqueID, reward.ToReward(Source).For(_desk.Collection), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
     }

@@ -17,16 +17,15 @@ sealed class ExchangeShelves(string key, RemoteLteSoftShopConfig terms, int last
 
     public int GetOld(PlacementConfigOptimized good) => Read(Old + good.UniqueID, 0);
 
-    /// <summary>The new stock of a good. 0: sold out, with one more for a commercial. Below 0: that one is taken, too.</summary>
+    /// <summary>The new stock of a good. In earlier saves it may be below 0.</summary>
     public int GetNew(PlacementConfigOptimized good) => Read(good.UniqueID, good.AvailableAmount ?? 1);
 
-    /// <param name="hasOneMore">After the last one, another can be had for a commercial.</param>
-    public void Take(PlacementConfigOptimized good, bool hasOneMore = true)
+    public void Take(PlacementConfigOptimized good)
     {
         if (GetOld(good) is > 0 and var old)
             Write(Old + good.UniqueID, old - 1);
         else if (good.AvailableAmount is not null)
-            Write(good.UniqueID, GetNew(good) is 1 && !hasOneMore ? -1 : GetNew(good) - 1);
+            Write(good.UniqueID, GetNew(good) - 1);
         Save();
     }
 

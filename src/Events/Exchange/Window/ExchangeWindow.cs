@@ -81,7 +81,11 @@ public sealed partial class ExchangeWindow : Window
             CloseByFade();
     }
 
-    protected override void OnClosed() => Undress();
+    protected override void OnClosed()
+    {
+        _exchange.Leave();
+        Undress();
+    }
 
     async Task LeaveAsync()
     {
