@@ -78,11 +78,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         var isStar = Building.Stars > stars;
         _hasEarnedStar |= isStar;
         if (isStar)
-        {
-            // A star ends the hold on the button, so that the player decides anew what to buy next.
-            _buy.Stop();
             _audio.Play(Effects.Star);
-        }
         else
             // The sound rises with the progress towards the star.
             _audio.Play(Effects.Upgrade, (int)(progress * 7));
