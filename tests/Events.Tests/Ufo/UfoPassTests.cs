@@ -30,7 +30,7 @@ public sealed class UfoPassTests
         Assert.NotNull(game.Level!.Get<MUI>().Open<SaturnTicketPopup>());
 
         var reached = 2 + earlier / 100;
-        Assert.Equal((reached, earlier + 100d), (pass.Track.Reached, pass.Track.Score));
+        Assert.Equal((reached, earlier + 150d), (pass.Track.Reached, pass.Track.Score));
         Assert.False(pass.BuyLevel());
         game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(100);
         Assert.True(pass.BuyLevel());

@@ -9,17 +9,6 @@ namespace Events;
 /// </summary>
 sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Urgency.EventLesson)
 {
-    /// <summary>How many photos the lesson gives. With those of the first quest, they are enough for a level.</summary>
-    int Welcome
-    {
-        get
-        {
-            var quest = pass.Quests.All.FirstOrDefault(static quest => quest.IsReady);
-            var photos = quest?.Reward is { ID: RewardId.CurrencySpaceInvadersToken } reward ? reward.GetIntAmount() : 0;
-            return Math.Max(0, pass.Numbers.LevelPrice - photos);
-        }
-    }
-
     protected override bool IsNews => true;
 
     /// <summary>Null if the event ends during the lesson.</summary>
@@ -43,17 +32,15 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
         if (!await guide.LeadTo<UfoPassPage>(pass.Event, ui, GameScreenScrollElementType.Ufo, "ufo_lesson_visit"))
             return;
         // The player has found the page: even if the lesson breaks off now, it doesn't come again.
-        PrefsManager.Together(() =>
-        {
-            End();
-            pass.Add(Welcome);
-        });
+        End();
         // He may be looking at the quests already.
         Page?.ShowPass();
         await LeadToGift(guide, "ufo_lesson_claim");
         await guide.Lead(() => Page?.QuestsTab.Node, () => Page is null or { ShowsQuests: true }, "ufo_lesson_quests");
         var claimed = pass.Quests.TimesDone;
-        await guide.Lead(() => Page?.ReadyQuest, () => Page is null || pass.Quests.Ready.CurrentValue == 0 || pass.Quests.TimesDone > claimed, "ufo_lesson_photo");
+        // With his first quest, the player gets a whole level.
+        using (pass.Quests.Claimed.Take(1).Subscribe(_ => pass.Add(pass.Numbers.LevelPrice)))
+            await guide.Lead(() => Page?.ReadyQuest, () => Page is null || pass.Quests.Ready.CurrentValue == 0 || pass.Quests.TimesDone > claimed, "ufo_lesson_photo");
         await guide.Lead(() => Page?.PassTab.Node, () => Page is null or { ShowsQuests: false });
         await LeadToGift(guide, "ufo_lesson_level");
         await guide.Settle();
