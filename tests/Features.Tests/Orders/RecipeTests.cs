@@ -107,25 +107,29 @@ public class RecipeTests
     }
 
     [Fact]
-    public void A_stalled_order_calls_until_its_helper_was_seen_and_he_looks_in_again()
+    public void A_stalled_order_calls_until_its_helper_was_seen_as_often_as_he_comes()
     {
         var save = Newcomer.SaveOn(1);
         save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
         using var player = new Newcomer(save);
-        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Investor": { "LifetimeSeconds": 5, "CooldownSeconds": 5 } }"""));
+        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Investor": { "LifetimeSeconds": 5, "CooldownSeconds": 5, "MaxShowsPerStage": 2 } }"""));
         var button = player.Get<OrdersButton>().Button;
         player.Get<OrdersProgress>().SelectOrder(0);
         player.Game.Play(20);
         Assert.Equal(("!", "1/3"), (button.Badge.Text, button.Text));
 
-        player.Ui.ShowWindowByFade<MissingReagentsPopup>();
-        player.Close<MissingReagentsPopup>();
-        player.Game.Play(2);
-        Assert.Equal(("", true), (button.Badge.Text, player.Get<ReagentInvestor>().Offer is not null));
-        player.Game.Play(5);
-        Assert.Null(player.Get<ReagentInvestor>().Offer);
-        player.Game.Play(6);
-        Assert.Equal("!", button.Badge.Text);
+        foreach (var next in new[] { "!", "" })
+        {
+            player.Ui.ShowWindowByFade<MissingReagentsPopup>();
+            player.Game.Play(1);
+            player.Close<MissingReagentsPopup>();
+            player.Game.Play(1);
+            Assert.Equal(("", true), (button.Badge.Text, player.Get<ReagentInvestor>().Offer is not null));
+            player.Game.Play(5);
+            Assert.Null(player.Get<ReagentInvestor>().Offer);
+            player.Game.Play(6);
+            Assert.Equal(next, button.Badge.Text);
+        }
     }
 
     [Fact]

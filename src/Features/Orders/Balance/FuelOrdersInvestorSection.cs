@@ -14,7 +14,7 @@ public sealed class FuelOrdersInvestorSection
     public List<FuelOrdersItemAmount> MaxGrants { get; private set; } = [];
     public int MaxShowsPerOrder { get; private set; }
 
-    /// <summary>How often he helps in a stage that has no number of its own.</summary>
+    /// <summary>How often he comes in a stage that has no number of its own.</summary>
     public int MaxShowsPerStage { get; private set; }
     public List<FuelOrdersStageShows> StageShows { get; private set; } = [];
 

@@ -4,7 +4,7 @@ namespace Features;
 
 /// <summary>
 /// Knows where to get a missing reagent, and wants the player to watch a commercial for it. He waits until he has been seen, and then only
-/// so long; later he looks in again.
+/// so long. He comes only so often for a step, whether he was needed or not.
 /// </summary>
 public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, ClocksService clocks, Linker level)
 {
@@ -19,8 +19,8 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
         {
             if (orders is not { Current: { State: OrderState.WaitingStart } order, Missing: { Count: > 0 } missing } || SecondsLeft < 1)
                 return null;
-            var (ofOrder, ofStage) = (_save.Order == order.Number ? _save.GivenForOrder : 0, IsKnown(order) ? _save.GivenForStage : 0);
-            if (ofOrder >= Numbers.MaxShowsPerOrder || ofStage >= Numbers.GetMaxShows(order.CurrentStage + 1))
+            var (ofOrder, ofStage) = (_save.Order == order.Number ? _save.VisitsForOrder : 0, IsKnown(order) ? _save.VisitsForStage : 0);
+            if (!HasBeenSeen && (ofOrder >= Numbers.MaxShowsPerOrder || ofStage >= Numbers.GetMaxShows(order.CurrentStage + 1)))
                 return null;
             return missing.Select(need => need with { Amount = Math.Min(need.Amount, Numbers.GetMaxGrant(need.Item)) }).Where(gift => gift.Amount > 0)
                 .OrderBy(gift => Numbers.Priority.IndexOf(gift.Item) is >= 0 and var place ? place : int.MaxValue).FirstOrDefault();
@@ -51,20 +51,21 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
             return;
         Tell("investor_shown", Offer!);
         Begin();
+        _save.VisitsForOrder++;
+        _save.VisitsForStage++;
         (_save.IsSeen, _save.Seconds) = (true, 0);
         Save();
     }
 
-    /// <summary>The player has watched his commercial.</summary>
+    /// <summary>The player has watched his commercial. He brings what he promised, and leaves.</summary>
     public void Take()
     {
         if (Offer is not { } gift)
             return;
         PrefsManager.Together(() =>
         {
-            Begin();
-            _save.GivenForOrder++;
-            _save.GivenForStage++;
+            Meet();
+            _save.Seconds = Numbers.LifetimeSeconds;
             Save();
             storage.Add(gift.Item, gift.Amount, Source);
             Tell("investor_claimed", gift);
@@ -80,8 +81,8 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
         if (IsKnown(order))
             return;
         if (_save.Order != order.Number)
-            _save.GivenForOrder = 0;
-        (_save.Order, _save.Stage, _save.GivenForStage, _save.IsSeen) = (order.Number, order.CurrentStage, 0, false);
+            _save.VisitsForOrder = 0;
+        (_save.Order, _save.Stage, _save.VisitsForStage, _save.IsSeen) = (order.Number, order.CurrentStage, 0, false);
     }
 
     void Tell(string action, FuelOrdersItemAmount gift) => orders.Tell(action, orders.Current!.CurrentStage + 1, gift.Amount);
@@ -90,7 +91,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
 
     sealed class InvestorSave
     {
-        public int Order, Stage, GivenForOrder, GivenForStage;
+        public int Order, Stage, VisitsForOrder, VisitsForStage;
 
         /// <summary>Seconds of play since he was seen.</summary>
         public int Seconds;
