@@ -161,21 +161,6 @@ public class OrderTests
     }
 
     [Fact]
-    public void Who_needs_to_watch_nothing_gets_so_many_free_minutes_a_day()
-    {
-        using var player = Play();
-        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Ads": { "RvCutMinutes": 1, "FreeCutDailyLimit": 2 } }"""));
-        var orders = player.Get<OrdersProgress>();
-        orders.SelectOrder(0);
-        Fill(player, orders.Recipe!, 0, 3);
-        orders.StartOrderProcessing();
-        Assert.True(orders.TryApplyAdTimeCut(isFree: true) && orders.HasFreeCuts && orders.TryApplyAdTimeCut(isFree: true));
-        Assert.Equal((false, true), (orders.HasFreeCuts, orders.CanCutTime));
-        player.Pass(TimeSpan.FromDays(1));
-        Assert.True(orders.HasFreeCuts);
-    }
-
-    [Fact]
     public void No_commercial_is_offered_that_cuts_off_nothing()
     {
         using var player = Play();

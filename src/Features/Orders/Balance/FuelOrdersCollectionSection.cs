@@ -33,8 +33,7 @@ public readonly record struct RecipeScale(float Rewards, float Tokens);
 /// <param name="RvCutMinutes">How many minutes a commercial cuts off a stage. 0: there are no such commercials.</param>
 /// <param name="RerollDailyLimit">0: as often as one likes.</param>
 /// <param name="TimerCutDailyLimit">0: as often as one likes.</param>
-/// <param name="FreeCutDailyLimit">Free cuts a day for players who needn't watch commercials. After that they are asked to, like everybody. 0: any number.</param>
-public sealed record FuelOrdersAdsSection(int RvCutMinutes, int RerollDailyLimit, int TimerCutDailyLimit, int FreeCutDailyLimit);
+public sealed record FuelOrdersAdsSection(int RvCutMinutes, int RerollDailyLimit, int TimerCutDailyLimit);
 
 /// <summary>What everything is worth in gems when fuel orders are closed for good.</summary>
 public sealed record FuelOrdersShutdownSection(

@@ -89,7 +89,7 @@ partial class OrdersProgress
         var today = time.LocalNow.Date.Ticks;
         if (_save.AdLimitsDay == today)
             return true;
-        (_save.AdLimitsDay, _save.RerollsUsedToday, _save.TimerCutsUsedToday, _save.FreeCutsUsedToday) = (today, 0, 0, 0);
+        (_save.AdLimitsDay, _save.RerollsUsedToday, _save.TimerCutsUsedToday) = (today, 0, 0);
         return false;
     }
 }

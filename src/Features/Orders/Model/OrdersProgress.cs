@@ -135,14 +135,12 @@ public sealed partial class OrdersProgress(
     }
 
     /// <summary>A commercial makes the stage shorter.</summary>
-    /// <param name="isFree">The player didn't have to watch one.</param>
-    public bool TryApplyAdTimeCut(bool isFree = false)
+    public bool TryApplyAdTimeCut()
     {
         if (!CanCutTime)
             return false;
         Tell("stage_timer_skipped_rv", Current!.CurrentStage + 1);
         _save.TimerCutsUsedToday++;
-        _save.FreeCutsUsedToday += isFree ? 1 : 0;
         Current.StageBegan -= TimeSpan.FromMinutes(balance.Data.Ads.RvCutMinutes).Ticks;
         // Minutes beyond the end of the stage aren't taken off the next one.
         if (StageEnd(Current) <= time.Now)
@@ -156,9 +154,6 @@ public sealed partial class OrdersProgress(
 
     public bool CanCutTime =>
         Current is { State: OrderState.InProgress } && balance.Data.Ads.RvCutMinutes > 0 && IsWithin(balance.Data.Ads.TimerCutDailyLimit, _save.TimerCutsUsedToday);
-
-    /// <summary>Players who needn't watch commercials have only so many cuts a day for nothing, or they would brew whole orders in a few taps.</summary>
-    public bool HasFreeCuts => IsWithin(balance.Data.Ads.FreeCutDailyLimit, _save.FreeCutsUsedToday);
 
     /// <summary>Gives the order up, with what is in the vessels.</summary>
     public bool CancelCurrentOrder()
@@ -299,6 +294,6 @@ public sealed partial class OrdersProgress(
 
         /// <summary>The day in ticks, and how often commercials were used on it.</summary>
         public long AdLimitsDay;
-        public int RerollsUsedToday, TimerCutsUsedToday, FreeCutsUsedToday;
+        public int RerollsUsedToday, TimerCutsUsedToday;
     }
 }

@@ -11,6 +11,14 @@ static class CellarKit
     /// <summary>The boards behind the list, in a window that lies.</summary>
     public static Image Boards(this Kit kit) => kit.Surface(Surfaces.Plate(new(0x5A3C34, 0x35222E), 1)).Sized(0, 0).Lies(boards => boards.AtRight());
 
+    /// <summary>A button for a commercial, which VIPs watch here like everybody else.</summary>
+    public static UIRewardedButton CellarAdButton(this Kit kit)
+    {
+        var button = kit.AdButton();
+        button.IgnoresFreePlacements = true;
+        return button;
+    }
+
     /// <summary>A face in a ring, with the hat reaching out of it.</summary>
     public static Image Face(this Kit kit, Sprite portrait, float size)
     {

@@ -59,7 +59,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
 
         _stages = [.. Enumerable.Range(0, 3).Select(stage => new StageCard(kit, stage))];
         var stages = kit.Row(33, [.. _stages.Select(stage => stage.Build())]).Sized(1254, 345).At(Corner.Bottom, 0, 664);
-        _cut = kit.AdButton().Fill();
+        _cut = kit.CellarAdButton().Fill();
         _stages[0].Foot.Add(_cut);
         _bar = kit.Bar(Tones.Gold, width: BarWidth, height: 77);
         foreach (var third in new[] { 1, 2 })
@@ -89,7 +89,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         StartButton.Clicked += GoOn;
         _fullest.Clicked += () => ui.ShowWindowByFade<ShelfUpgradePopup>();
         SkipButton.Clicked += () => till.Sell(orders.SkipOrderStage, SkipButton);
-        _cut.Earned += () => orders.TryApplyAdTimeCut(_cut.IsFree);
+        _cut.Earned += () => orders.TryApplyAdTimeCut();
         _cancel.Clicked += () => GiveUp().Detach();
     }
 
@@ -120,7 +120,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
             _stages[order.CurrentStage].Foot.Add(_cut);
             _cutMinutes = 0;
         }
-        (_cut.Node.ActiveSelf, _cut.IgnoresFreePlacements) = (orders.CanCutTime, !orders.HasFreeCuts);
+        _cut.Node.ActiveSelf = orders.CanCutTime;
 
         SkipButton.Node.ActiveSelf = isBrewing;
         var room = isBrewing ? SkipWidth + 24 : 0;

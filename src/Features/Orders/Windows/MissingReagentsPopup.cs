@@ -31,7 +31,7 @@ public sealed class MissingReagentsPopup : Window
         var popup = kit.Popup("orders_missing_title", HeaderLook.Teal,
             kit.Paragraph("orders_missing_text"),
             _missing = kit.Row(44),
-            _gift = kit.AdButton().Sized(760, 165).With(_waits = kit.Timer(size: 38).At(Corner.TopRight, Corner.Center, -70, 8)),
+            _gift = kit.CellarAdButton().Sized(760, 165).With(_waits = kit.Timer(size: 38).At(Corner.TopRight, Corner.Center, -70, 8)),
             _toEvents = kit.Button(Look.Orange, "detours").Sized(760, 165),
             BuyButton = kit.Button(Look.Blue, "orders_missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215));
         popup.Panel.With(kit.Balance(RewardId.CurrencyGem, width: 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());

@@ -59,7 +59,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
                 var (aside, above, size) = Lying.Folds ? (300, 500, 1) : (0, 770, .85f);
                 saying.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle + aside, LyingEdge + above).Transform.LocalScale = new(size);
             }).With(_line, _name.At(Corner.TopLeft, Corner.Left, 34));
-        _others = kit.AdButton().Sized(330, 130).At(Corner.Bottom, 470, Edge + 44).Lies(others => others.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle, 200));
+        _others = kit.CellarAdButton().Sized(330, 130).At(Corner.Bottom, 470, Edge + 44).Lies(others => others.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle, 200));
         _slipsRow = Node.Ui("slips").Sized(Kit.PageWidth, OrderPapers.SlipHeight).At(Corner.Bottom, Corner.Top, 0, Rail).Lies(slips => slips.At(Corner.BottomRight, Corner.TopRight, 0, LyingRail));
         AcceptButton = kit.Button(Look.Green, "orders_accept").Sized(404, 200).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
         var rail = kit.Surface(Surfaces.Block(new(0xE6ECF8, 0x8A96B4), 10)).Wide(Corner.BottomLeft, 22);
