@@ -31,29 +31,27 @@ public class AutoparkLessonTests
     public void The_first_car_comes_once_wherever_the_lesson_is_broken_off()
     {
         var disk = new CrashingDisk();
-        // The parts that came with the first car have been put into it by then.
-        Assert.Equal(2, Learn(disk));
+        Learn(disk);
         Assert.InRange(disk.States.Count, 3, 60);
         foreach (var state in disk.States)
             Learn(new(state));
 
-        static int Learn(CrashingDisk disk)
+        static void Learn(CrashingDisk disk)
         {
             using var game = Start(disk, isCars: true);
             new Pupil(game).Attend();
             var rusty = game.Level!.Get<AutoparkInventory>()[AutoparkCars.TutorialCarId];
             Assert.Equal((true, 0), (rusty.IsUnlocked, rusty.Duplicates));
             Assert.True(game.Level!.Get<AutoparkOnboarding>().IsPassed(AutoparkOnboardingStep.IntroPassed));
-            var level = rusty.Level;
             Assert.True(game.Level!.Get<TutorialCarBoost>().WasCalled);
             Assert.True(game.Level!.Get<AutoparkInventoryButton>().Round.Node.IsActive);
 
+            game.Level!.Get<GameStats>().Get(RewardId.CurrencyAutoparkParts).Add(100);
             game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 5);
             game.Play(2);
             new Pupil(game).Attend();
-            Assert.Equal(2, rusty.Level);
+            Assert.Equal(3, rusty.Level);
             Assert.True(game.Level!.Get<AutoparkOnboarding>().IsPassed(AutoparkOnboardingStep.UpgradePassed));
-            return level;
         }
     }
 

@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>The player has his first car: June leads him to the car park, shows what the car brings, and puts the first parts into it.</summary>
+/// <summary>The player has his first car: June leads him to the car park, shows what the car brings, and sends it out onto the road.</summary>
 sealed class AutoparkIntroTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, CollectionFind find, AutoparkInventory inventory, AutoparkOnboarding onboarding, TutorialCarBoost boost,
     DialogueService dialogues, FeatureGates gates, MUI ui)
@@ -39,10 +39,6 @@ sealed class AutoparkIntroTutorial(
         await guide.Explain(screen.IncomeRow.Node, "HeroDialogueText8");
         // From here on the car drives, whatever becomes of the lesson.
         End();
-        onboarding.Reach(AutoparkOnboardingStep.UpgradeStarted);
-        await guide.Lead(() => screen.UpgradeButton.Node, () => inventory.GetUpgradeState(rusty) != AutoparkCarUpgradeState.Available || rusty.Level > 1);
-        if (rusty.Level > 1)
-            Report(TutorialKey.AutoparkCarLevel2);
         await guide.LetStay(screen);
         await guide.LetStay(park);
         Report(TutorialKey.AutoparkTutorial1Finish);

@@ -2,20 +2,21 @@ using R3;
 
 namespace Features;
 
-/// <summary>The player has parts that he has never used: he chooses a car, and puts them into it.</summary>
+/// <summary>The player has parts enough to raise his first car by some levels: he puts them into it.</summary>
 sealed class AutoparkUpgradeTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level, MUI ui)
     : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, Urgency.Lesson)
 {
-    const int WantedLevel = 2;
+    const int WantedLevel = 3;
 
     /// <summary>The lesson waits until a business of the stop has this level: by then, the player knows his way around there.</summary>
     const int SettledLevel = 5;
 
     public override bool IsNotEnded => base.IsNotEnded && choice.Kind.CurrentValue != CollectionKind.Cards;
 
-    bool IsDone => inventory.Cars.Any(IsGrown);
-    bool IsRipe => onboarding.IsPassed(AutoparkOnboardingStep.IntroPassed) && (IsDone || FindCar() is not null);
+    AutoparkCar Rusty => inventory[AutoparkCars.TutorialCarId];
+    bool IsDone => IsGrown(0);
+    bool IsRipe => onboarding.IsPassed(AutoparkOnboardingStep.IntroPassed) && IsGrown(inventory.GetAffordableLevels(Rusty));
 
     public override void Subscribe() => Disposable.Add(Observable
         .Merge(stats.Get(RewardId.CurrencyAutoparkParts).Balance.AsUnitObservable(), onboarding.StepReached.AsUnitObservable(), inventory.Changed)
@@ -25,7 +26,7 @@ sealed class AutoparkUpgradeTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
-        if (IsDone || FindCar() is not { } car)
+        if (IsDone)
         {
             End();
             return;
@@ -35,16 +36,13 @@ sealed class AutoparkUpgradeTutorial(
         var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
         var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
         await guide.LeadAside(GameScreenScrollElementType.Autopark, () => park.IsOpened.CurrentValue, "tut_autopark_2_1");
-        // Any car will do that can grow.
-        using (new CompositeDisposable(Growing.Select(other => guide.Allow(park.Find(other).Node))))
-            await guide.Lead(() => park.Find(car).Node, () => screen.IsOpened.CurrentValue);
-        car = screen.Car;
+        await guide.Lead(() => park.Find(Rusty).Node, () => screen.IsOpened.CurrentValue);
         // Ten levels at once would be too dear, and there would be no way out.
         screen.SetMode(AutoparkUpgradeMode.Single);
-        foreach (var (level, step) in new[] { (WantedLevel, TutorialKey.AutoparkCarLevel2), (WantedLevel + 1, TutorialKey.AutoparkCarLevel3) })
+        foreach (var (level, step) in new[] { (WantedLevel - 1, TutorialKey.AutoparkCarLevel2), (WantedLevel, TutorialKey.AutoparkCarLevel3) })
         {
-            await guide.Lead(() => screen.UpgradeButton.Node, () => car.Level >= level || inventory.GetUpgradeState(car) != AutoparkCarUpgradeState.Available);
-            if (car.Level >= level)
+            await guide.Lead(() => screen.UpgradeButton.Node, () => Rusty.Level >= level || inventory.GetUpgradeState(Rusty) != AutoparkCarUpgradeState.Available);
+            if (Rusty.Level >= level)
                 Report(step);
         }
         await guide.Explain(screen.IncomeRow.Node, "tut_autopark_2_2");
@@ -54,14 +52,8 @@ sealed class AutoparkUpgradeTutorial(
         Report(TutorialKey.AutoparkTutorial2Finish);
     }
 
-    /// <summary>The cars that the player has parts enough for, the rarest first.</summary>
-    IEnumerable<AutoparkCar> Growing => inventory.SortedCars.Where(car => car.IsUnlocked && IsGrown(car, inventory.GetAffordableLevels(car)));
-
-    AutoparkCar? FindCar() => Growing.FirstOrDefault();
-
-    static bool IsGrown(AutoparkCar car) => IsGrown(car, 0);
-
-    static bool IsGrown(AutoparkCar car, int more) => car.Level + more >= Math.Min(WantedLevel, car.MaxLevel);
+    /// <summary>The car has the wanted level, or would have it with some more.</summary>
+    bool IsGrown(int more) => Rusty.IsUnlocked && Rusty.Level + more >= Math.Min(WantedLevel, Rusty.MaxLevel);
 
     async Task Begin()
     {

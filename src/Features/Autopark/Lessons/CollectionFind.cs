@@ -6,11 +6,6 @@ sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, Autop
     /// <summary>Seconds that a server has for its answer.</summary>
     const double Patience = 3;
 
-    static readonly RewardSource Lesson = new("tutorial");
-
-    /// <summary>Parts for one step, so that the player can do something for his first car.</summary>
-    const int FirstParts = 30;
-
     /// <summary>A first car is saved together with the decision for cars: wherever the game is broken off, the player has both or neither.</summary>
     public async Task<CollectionKind> Decide(CancellationToken token)
     {
@@ -40,10 +35,8 @@ sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, Autop
         void Keep(CollectionKind kind) => PrefsManager.Together(() =>
         {
             choice.Decide(kind);
-            if (kind != CollectionKind.Cars)
-                return;
-            rewards.ApplyReward(new(RewardId.CurrencyAutoparkParts, RewardType.Currency, FirstParts, Lesson)).Detach();
-            show = GiveFirstCar();
+            if (kind == CollectionKind.Cars)
+                show = GiveFirstCar();
         });
     }
 
@@ -51,6 +44,6 @@ sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, Autop
     public Task GiveFirstCar()
     {
         chests.ForceNext(AutoparkCars.TutorialCarId);
-        return rewards.ApplyReward(AutoparkRewards.Chest(1, Lesson));
+        return rewards.ApplyReward(AutoparkRewards.Chest(1, new("tutorial")));
     }
 }
