@@ -1,29 +1,35 @@
-using R3;
-
 namespace Features;
 
-/// <summary>The first companies stand at the gates: the hero says what they want, and how to let them in.</summary>
-sealed class MiniOrdersLesson(BaseTutorialService tutorials, MiniOrdersService orders, MUI ui)
-    : QueuedTutorial(tutorials, MiniOrdersKeys.MiniOrdersTutorialStep, Urgency.Lesson)
+/// <summary>The first companies stand at the gates: an arrow on the road shows where, and the hero says what they want. Everything else works as ever.</summary>
+sealed class MiniOrdersLesson(BaseTutorialService tutorials, MiniOrdersService orders, MUI ui, Signpost signpost)
+    : BaseTutorial(MiniOrdersKeys.MiniOrdersTutorialStep)
 {
-    protected override int Breath => 20;
+    /// <summary>For how many seconds she speaks. The arrow stays until the player has been at the gates.</summary>
+    const double Talk = 8;
 
-    public override void Subscribe() => Disposable.Add(orders.State.Where(state => state == MiniOrdersState.Ready).Take(1).Subscribe(_ => CreateEvent()));
+    bool IsTime => orders.State.CurrentValue == MiniOrdersState.Ready && ui.OpenedWindows is [GameScreen];
 
-    protected override async Task Play(CancellationToken token)
+    GameScreenScroll Column => ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.MiniOrders);
+
+    public override void Subscribe() => Show().Detach();
+
+    async Task Show()
     {
-        // The player has let somebody in, or turned all away, while the lesson waited.
-        if (orders.State.CurrentValue != MiniOrdersState.Ready)
-        {
-            End();
-            return;
-        }
-        var (gates, guide) = (ui.GetWindow<MiniOrdersWindow>(), Run.Guide(typeof(MiniOrdersWindow)));
-        await guide.LeadAside(GameScreenScrollElementType.MiniOrders, () => gates.IsOpened.CurrentValue, "mini_orders_lesson");
+        var first = await Flow.Race(tutorials.Token, WaitForVisit, token => Wait.Until(() => IsTime && tutorials.Attention.IsOnRoad, token));
+        // In his next game, the player isn't told again.
         End();
-        using (guide.Allow(gates.Node))
-            await gates.WaitClosed(token);
+        if (first == 0)
+            return;
+        await Column.Focus(GameScreenScrollElementType.MiniOrders, tutorials.Token);
+        using (signpost.PointAt(FindWay, "mini_orders_lesson"))
+            await Flow.Race(tutorials.Token, WaitForVisit, pause => Wait.Seconds(Talk, pause));
+        using (signpost.PointAt(FindWay))
+            await WaitForVisit(tutorials.Token);
     }
+
+    Node? FindWay() => IsTime ? Column.FindWayTo(GameScreenScrollElementType.MiniOrders) : null;
+
+    Task WaitForVisit(CancellationToken token) => Wait.Until(() => ui.Open<MiniOrdersWindow>() is not null, token);
 }
 
 /// <summary>A module of its own, so that games without lessons can leave it out.</summary>

@@ -5,33 +5,36 @@ namespace Features.Tests;
 public sealed class MiniOrdersLessonTests
 {
     [Fact]
-    public void The_first_companies_are_explained_once()
+    public void An_arrow_shows_the_first_companies_whenever_the_road_is_free_until_the_player_has_been_there()
     {
         using var log = new ErrorLog();
         using var game = Begin();
-        Assert.False(IsTaught(game));
-
+        game.EnterLevel();
+        Assert.False(IsShown(game));
         BringCompanies(game);
-        Assert.True(IsTaught(game));
+        Assert.True(IsShown(game));
+        Assert.False(new Pupil(game).IsTaught);
+        var ui = game.Level!.Get<MUI>();
+        ui.ShowWindowByFade<SettingsPopup>();
+        Assert.False(IsShown(game));
+        ui.CloseWindowByFade<SettingsPopup>();
+        Assert.True(IsShown(game));
+        Visit(game);
+        Assert.False(IsShown(game));
         game.Restart();
-        Assert.False(IsTaught(game));
+        game.EnterLevel();
+        Assert.False(IsShown(game));
         Assert.Empty(log.Errors);
     }
 
     [Fact]
-    public void Whoever_lets_a_convoy_in_by_himself_is_not_sent_to_closed_gates()
+    public void Whoever_finds_the_companies_by_himself_needs_no_arrow()
     {
         using var game = Begin();
         game.EnterLevel();
         BringCompanies(game);
-        game.Play(2);
-        var orders = game.Level!.Get<MiniOrdersService>();
-        orders.Look();
-        Assert.True(orders.Accept(orders.Pool[0]));
-
-        game.Play(22);
-
-        Assert.False(new Pupil(game).IsTaught);
+        Visit(game);
+        Assert.False(IsShown(game));
     }
 
     [Fact]
@@ -65,14 +68,18 @@ public sealed class MiniOrdersLessonTests
         Assert.EndsWith(padlock ?? "", orders.WhenTheyBegin);
     }
 
-    static bool IsTaught(GameHost game)
+    static void Visit(GameHost game)
     {
-        game.EnterLevel();
-        game.Play(22);
-        var pupil = new Pupil(game);
-        var isTaught = pupil.IsTaught;
-        pupil.Attend();
-        return isTaught;
+        var ui = game.Level!.Get<MUI>();
+        ui.ShowWindowByFade<MiniOrdersWindow>();
+        game.Play(1);
+        ui.CloseWindowByFade<MiniOrdersWindow>();
+    }
+
+    static bool IsShown(GameHost game)
+    {
+        game.Play(12);
+        return game.Level!.Get<MUI>().Overlay.All<UIArrow>(includeInactive: false).Any();
     }
 
     static GameHost Begin() => new(new MemoryStore(), seed: 1,

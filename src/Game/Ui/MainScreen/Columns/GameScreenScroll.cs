@@ -74,6 +74,11 @@ public sealed partial class GameScreenScroll : Component
     /// <summary>The number of buttons that are seen without unrolling or scrolling.</summary>
     public int Seen => _elements.Count(element => element.IsShown && IsVisible(element));
 
+    /// <summary>What to tap on the way to a feature: its button, or the one that unrolls the column to it. Null while it is scrolled out of view.</summary>
+    public Node? FindWayTo(GameScreenScrollElementType type) => _elements.Find(element => element.Type == type && element.IsShown) is not { } wanted ? null
+        : IsVisible(wanted) ? wanted.Button.Node
+        : _isRolled ? _rollButton.Node : null;
+
     /// <summary>Keeps all buttons where they are, so that something can point at one, until the result is disposed.</summary>
     public IDisposable Freeze()
     {
