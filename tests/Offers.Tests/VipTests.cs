@@ -6,19 +6,43 @@ namespace Offers.Tests;
 public class VipTests
 {
     [Theory]
-    [InlineData(1, 1.1, 1.25, 1, 3, 1, 5, 5, 3, "gifts")]
-    [InlineData(2, 1.2, 1.5, 1.5, 5, 1, 8, 8, 4, "gifts income")]
-    [InlineData(3, 1.3, 2, 2, 6, 2, 10, 10, 5, "gifts income investor")]
+    [InlineData(1, 2.25, 5, 1, 3, 1, 5, 5, 3, "gifts investor")]
+    [InlineData(2, 2.5, 8, 1.5, 5, 1, 8, 8, 4, "gifts investor income")]
+    [InlineData(3, 3, 10, 2, 6, 2, 10, 10, 5, "gifts investor income star")]
     public void Each_tier_makes_the_game_kinder_for_good(
-        int tier, double income, double generosity, double quest, int levelUp, int chests, int challenge, int gift, int attempts, string withoutCommercials)
+        int tier, float doubled, int star, double quest, int levelUp, int chests, int challenge, int gift, int attempts, string withoutCommercials)
     {
         var (before, after) = (Measure(0), Measure(tier));
-        Assert.Equal(income, after.Income / before.Income, 4);
-        Assert.Equal(income * generosity, after.Investor / before.Investor, 2);
-        Assert.Equal(income * generosity, after.Offline / before.Offline, 2);
-        Assert.Equal((3, 1, 5, 5, 3, ""), (before.LevelUp, before.Chests, before.Challenge, before.Gift, before.Attempts, before.Free));
-        Assert.Equal(((int)(before.Quest * quest), levelUp, chests, challenge, gift, attempts, withoutCommercials),
-            (after.Quest, after.LevelUp, after.Chests, after.Challenge, after.Gift, after.Attempts, after.Free));
+        Assert.Equal((2, 5, 3, 1, 5, 5, 3, ""), (before.Doubled, before.Star, before.LevelUp, before.Chests, before.Challenge, before.Gift, before.Attempts, before.Free));
+        Assert.Equal((doubled, star, (int)(before.Quest * quest), levelUp, chests, challenge, gift, attempts, withoutCommercials),
+            (after.Doubled, after.Star, after.Quest, after.LevelUp, after.Chests, after.Challenge, after.Gift, after.Attempts, after.Free));
+    }
+
+    /// <summary>The first tiers raised the income of the whole road, and what the investor and a night pay.</summary>
+    [Theory]
+    [InlineData(0, 3, 1, 1)]
+    [InlineData(2, 2, 1.2, 1.8)]
+    [InlineData(2, 3, 1.2, 1.8)]
+    public void Whoever_was_sold_a_raise_of_all_income_keeps_it(int first, int tier, double road, double gifts)
+    {
+        var (others, owner) = (Earn(0, 0), Earn(first, tier));
+        Assert.Equal([road, gifts, gifts], owner.Zip(others, (his, theirs) => Math.Round(his / theirs, 2)));
+
+        static double[] Earn(int first, int tier)
+        {
+            var save = Newcomer.SaveOn(2);
+            save.SetInt(VipKeys.BigBossBonusTier, first);
+            using (var shopper = new Newcomer(save))
+                shopper.Get<BigBossController>().ApplyBonus(tier);
+            using var player = new Newcomer(save);
+            var station = player.Level.Stations.Keys.First();
+            player.Level.SetStationLevel(station, 40);
+            player.Level.AddEmployee(station, 0);
+            var (income, investor) = (player.Get<MIncome>().GetIncomePerSecond().GetValue(), player.Get<SInvestor>().Reward.GetValue());
+            player.GoAway(1);
+            player.Game.Play(.1);
+            return [income, investor, player.Get<OfflineEarning>().GetOffer()!.Money.GetValue()];
+        }
     }
 
     [Fact]
@@ -64,7 +88,7 @@ public class VipTests
             Assert.Null(player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier));
             Assert.True(player.Get<MIAPManager>().RestorePurchases());
             player.Game.Play(1);
-            Assert.Equal(1.2f, player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier));
+            Assert.Equal(2.5f, player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier));
             Assert.Equal(60, player.Game.Level!.All<IInvestorBonus>().Min(bonus => bonus.AppearDelay));
         }
     }
@@ -150,7 +174,7 @@ public class VipTests
 
     [Theory]
     [InlineData(2, 1)]
-    [InlineData(3, 2)]
+    [InlineData(3, 5)]
     public void Whoever_watches_nothing_gets_the_larger_welcome_also_when_he_waves_it_away(int tier, int times)
     {
         var save = Newcomer.SaveOn(1);
@@ -231,30 +255,22 @@ public class VipTests
     }
 
     /// <summary>What a player gets on one level, with and without a tier.</summary>
-    static (double Income, double Investor, double Offline, int Quest, int LevelUp, int Chests, int Challenge, int Gift, int Attempts, string Free)
+    static (float Doubled, int Star, int Quest, int LevelUp, int Chests, int Challenge, int Gift, int Attempts, string Free)
         Measure(int tier)
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
         player.Get<BigBossController>().ApplyBonus(tier);
-        var station = player.Level.Stations.Keys.First();
-        player.Level.SetStationLevel(station, 40);
-        player.Level.AddEmployee(station, 0);
-        var income = player.Get<MIncome>().GetIncomePerSecond().GetValue();
-        var investor = player.Get<SInvestor>().Reward.GetValue();
-        player.GoAway(1);
-        player.Game.Play(.1);
-        var offline = player.Get<OfflineEarning>().GetOffer()!.Money.GetValue();
-
+        player.Get<IncomeBoostOffer>().GetOffer();
         var gifts = player.Get<ScaleRewardService>();
         var quest = player.Get<MLevelQuest>().Quests.Where(quest => quest.Reward.Type == RewardType.Currency).MaxBy(quest => quest.Reward.GetIntAmount())!;
         var balance = Customer.Get(player, quest.Reward.ID);
         player.Get<LevelQuestPayer>().Pay(quest, null);
-        return (income, investor, offline, Customer.Get(player, quest.Reward.ID) - balance,
+        return (player.Get<MIncome>().IncomeMultiplier, player.Get<NewStarLevelEventController>().GetZoneScreenData(1).Multiplier, Customer.Get(player, quest.Reward.ID) - balance,
             new Game.Reward(CurrencyHammer, RewardType.Currency, 3, RewardSource.LevelCompletion).GetIntAmount(),
             new Game.Reward(ChestRare, RewardType.Chest, 1, RewardSource.LevelUp).GetIntAmount(),
             new Game.Reward(CurrencyGem, RewardType.Currency, 5, RewardSource.DailyChallengeMilestone).GetIntAmount(),
             gifts.GetModel(ScaleRewardsConfig.Gems).CurrentReward.GetIntAmount(), gifts.GetAttempts(ScaleRewardsConfig.Gems).Left,
-            string.Join(' ', new[] { ("gifts", RewardedPlacement.BourbonAd), ("income", RewardedPlacement.IncomeOffer), ("investor", RewardedPlacement.InvestorMoney) }
+            string.Join(' ', new[] { ("gifts", RewardedPlacement.BourbonAd), ("investor", RewardedPlacement.InvestorMoney), ("income", RewardedPlacement.IncomeOffer), ("star", RewardedPlacement.LevelUpX5) }
                 .Where(ad => player.Get<MAds>().IsFree(ad.Item2)).Select(ad => ad.Item1)));
     }
 }

@@ -8,6 +8,8 @@ public sealed class IncomeBoostOffer : IIncomeBoost, IDisposable
     const float Doubled = 2;
 
     readonly (string Since, string For) _keys;
+    readonly BigBossPerkKind _perk;
+    readonly IPerks _perks;
     readonly ICountdownTimer _timer;
     readonly IDisposable _saving;
     readonly IGameClock _clock;
@@ -17,12 +19,12 @@ public sealed class IncomeBoostOffer : IIncomeBoost, IDisposable
     readonly IEnumerable<IAdBoostBonus> _bonuses;
 
     public IncomeBoostOffer(ClocksService clocks, IncomeBoostersPauseService pause, LevelKeys level, QuestEvents events, MAnalytics analytics,
-        IEnumerable<IAdBoostBonus> bonuses)
+        IEnumerable<IAdBoostBonus> bonuses, IPerks perks)
     {
-        (_clock, _pause, _events, _analytics, _bonuses) = (clocks.Get(GameClockId.FairUtc), pause, events, analytics, bonuses);
-        (Placement, _keys) = level.IsCore
-            ? (RewardedPlacement.IncomeOffer, (BoosterKeys.DoubledSince, BoosterKeys.DoubledFor))
-            : (RewardedPlacement.LevelEventIncomeOffer, (BoosterKeys.EventDoubledSince, BoosterKeys.EventDoubledFor));
+        (_clock, _pause, _events, _analytics, _bonuses, _perks) = (clocks.Get(GameClockId.FairUtc), pause, events, analytics, bonuses, perks);
+        (Placement, _keys, _perk) = level.IsCore
+            ? (RewardedPlacement.IncomeOffer, (BoosterKeys.DoubledSince, BoosterKeys.DoubledFor), BigBossPerkKind.IncomeMultiplier)
+            : (RewardedPlacement.LevelEventIncomeOffer, (BoosterKeys.EventDoubledSince, BoosterKeys.EventDoubledFor), BigBossPerkKind.LevelEventIncomeMultiplier);
         _timer = clocks.CreateRealtime(GameClockId.FairUtc, tickUnderAds: false, pause.TimersPaused);
         if (PrefsManager.GetUtcTime(_keys.Since) is { } since)
             _timer.Start(_clock.EndOf(since, PrefsManager.GetFloat(_keys.For)));
@@ -41,8 +43,8 @@ public sealed class IncomeBoostOffer : IIncomeBoost, IDisposable
     /// <summary>The player has never doubled his income yet. The first time needs no commercial.</summary>
     public bool IsFirst => !PrefsManager.HasKey(BoosterKeys.DoubledCount);
 
-    /// <summary>By how much it raises the income while it runs.</summary>
-    public float Strength => _bonuses.Aggregate(Doubled, (all, bonus) => all * bonus.Income);
+    /// <summary>By how much it raises the income while it runs. For VIPs, twice is more.</summary>
+    public float Strength => _bonuses.Aggregate(Math.Max(Doubled, _perks.Find(_perk) ?? Doubled), (all, bonus) => all * bonus.Income);
 
     /// <summary>What a single commercial adds.</summary>
     public TimeSpan Duration => Gifts.DoubledIncomeTime * _bonuses.Aggregate(1.0, (all, bonus) => all * bonus.Duration);

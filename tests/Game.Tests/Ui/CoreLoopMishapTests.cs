@@ -101,12 +101,12 @@ public sealed class CoreLoopMishapTests
     }
 
     [Fact]
-    public void Features_add_to_what_a_star_brings_and_to_what_its_commercial_multiplies()
+    public void Features_add_to_what_a_star_brings_and_its_commercial_doesnt_multiply_that()
     {
         using var player = new Newcomer(features: new Bonus());
         player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).Add(1);
         var offer = Provoke(player, typeof(ZoneUnlockedScreen)).Node.All<UIRewardedButton>().Single().Button;
-        Assert.StartsWith("x7", offer.Text);
+        Assert.StartsWith("x5", offer.Text);
         offer.Click();
         player.Game.Play(3);
         Assert.Equal(3, player.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount);
@@ -223,11 +223,10 @@ public sealed class CoreLoopMishapTests
 
     static void Raise(BuildingComponent station, int level) => Patience.Until(() => station.Building.CurrentLvl >= level, () => station.Upgrade(), level);
 
-    sealed class Bonus : IGameModule, IExtraRewards, ICommercialBonus
+    sealed class Bonus : IGameModule, IExtraRewards
     {
-        public void Core(ScopeBuilder services) => services.Instance(this, typeof(IExtraRewards), typeof(ICommercialBonus));
+        public void Core(ScopeBuilder services) => services.Instance<IExtraRewards>(this);
         public IEnumerable<Reward> GetRewards(RewardSource occasion) => [new(RewardId.CurrencyBourbon, RewardType.Currency, 3, occasion)];
-        public int GetExtraTimes(RewardedPlacement placement) => 2;
     }
 
     /// <summary>Can be told to fail when hammers are given.</summary>

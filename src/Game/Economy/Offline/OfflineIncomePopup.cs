@@ -19,11 +19,11 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     public bool IsClaimed { get; private set; }
 
     void Construct(OfflineEarning earning, MoneyFlight flight, LevelPlan level, Whereabouts player, MAudio audio,
-        IEnumerable<ICommercialBonus> bonuses, IEnumerable<IOfflineStrip> strips)
+        IEnumerable<IPerks> perks, IEnumerable<IOfflineStrip> strips)
     {
         (_earning, _flight, _money, _event, _audio) = (earning, flight, level.Money, player.Event, audio);
         _strip = strips.FirstOrDefault(strip => strip.IsAvailable);
-        _times = Gifts.OfflineIncomeFactor + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra));
+        _times = perks.GetTimes(BigBossPerkKind.OfflineRewardMultiplier, Gifts.OfflineIncomeFactor);
     }
 
     protected override void OnAwakeInner()

@@ -3,13 +3,20 @@ namespace Game;
 /// <summary>The perks of the VIP tiers. Remote values hold the numbers.</summary>
 public enum BigBossPerkKind
 {
+    /// <summary>What the investor pays, by his plain formula. He also asks a VIP for no commercial.</summary>
     InvestorMultiplier = 100,
     LevelEventSoftInvestorMultiplier = 101,
     LevelEventEvolveInvestorMultiplier = 102,
+
+    /// <summary>What a commercial makes of the income for a while.</summary>
     IncomeMultiplier = 103,
     LevelEventIncomeMultiplier = 104,
+
+    /// <summary>What a commercial makes of the income for an absence.</summary>
     OfflineRewardMultiplier = 105,
     DailyRewardMultiplier = 106,
+
+    /// <summary>What a commercial makes of the money for a star level.</summary>
     LevelUpRewardMultiplier = 107,
     QuestRewardMultiplier = 108,
     ChallengeEventMultiplier = 110,
@@ -20,6 +27,12 @@ public enum BigBossPerkKind
 
     /// <summary>Seconds until the investor comes.</summary>
     InvestorDelay = 115,
+
+    /// <summary>All income, always. Only those have it who were sold it with one of the first tiers.</summary>
+    RoadMultiplier = 116,
+
+    /// <summary>Sold with it: what the investor pays and what an absence brings, always.</summary>
+    GenerosityMultiplier = 117,
 
     /// <summary>Further attempts at the gift buttons.</summary>
     WorkshopGemsFreeAttempts = 200,

@@ -12,3 +12,10 @@ public interface IPerks
     /// <summary>A tier was bought: ask again.</summary>
     event Action? Changed;
 }
+
+public static class Perks
+{
+    /// <summary>By how much a commercial multiplies a reward: the perk takes the place of the usual factor, and is never worse.</summary>
+    public static int GetTimes(this IEnumerable<IPerks> perks, BigBossPerkKind perk, int usual) =>
+        Math.Max(usual, (int)MathF.Round(perks.Only()?.Find(perk) ?? usual));
+}

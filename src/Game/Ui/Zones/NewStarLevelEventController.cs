@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Opens the next part of the level when the player has enough stars. A screen shows what is new, and then the camera does.</summary>
 public sealed class NewStarLevelEventController(
     QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance,
-    MLevelStats levelStats, GameStats gameStats, RewardService rewards, IEnumerable<IExtraRewards> extras, IEnumerable<ICommercialBonus> bonuses,
+    MLevelStats levelStats, GameStats gameStats, RewardService rewards, IEnumerable<IExtraRewards> extras, IEnumerable<IPerks> perks,
     ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, AdBreaks ads, MAnalytics analytics, Linker level)
     : IQueuedEventsHolder
 {
@@ -77,7 +77,7 @@ public sealed class NewStarLevelEventController(
         var reward = isLast
             ? new Reward(RewardId.CurrencyGem, RewardType.Currency, Gifts.LastStarGems, RewardSource.ZoneUnlocked)
             : new Reward(RewardId.Money, RewardType.Money, DoubleConverter.GetRightRounded(money), RewardSource.ZoneUnlocked);
-        return new(step + 1, reward, (isLast ? Gifts.StarGemsFactor : Gifts.StarMoneyFactor) + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.LevelUpX5)),
+        return new(step + 1, reward, isLast ? Gifts.StarGemsFactor : perks.GetTimes(BigBossPerkKind.LevelUpRewardMultiplier, Gifts.StarMoneyFactor),
             IsFirst(step) && remote.GetBooleanValue(RemoteConfigNames.FirstLevelUpRewardIsFree),
             [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast)
         {

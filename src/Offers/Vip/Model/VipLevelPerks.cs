@@ -7,11 +7,12 @@ sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewa
 {
     readonly IPerks _perks;
     readonly LevelKeys _level;
-    float _income, _investor, _offline;
+    readonly MRemoteConfig _remote;
+    float _income, _generosity, _investor;
 
-    public VipLevelPerks(BigBossController perks, LevelKeys level)
+    public VipLevelPerks(BigBossController perks, LevelKeys level, MRemoteConfig remote)
     {
-        (_perks, _level) = (perks, level);
+        (_perks, _level, _remote) = (perks, level, remote);
         perks.Changed += Refresh;
         Refresh();
     }
@@ -20,7 +21,7 @@ sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewa
     float IInvestorBonus.TokenFactor => _perks.Find(LevelEventEvolveInvestorMultiplier) ?? 1;
     float? IInvestorBonus.AppearDelay => _perks.Find(InvestorDelay);
     float IOfflineBonus.Duration => 1;
-    float IOfflineBonus.Income => _offline;
+    float IOfflineBonus.Income => _generosity;
 
     float IIncomeFactor.GetFactor(StationId station) => _income;
 
@@ -53,13 +54,15 @@ sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewa
     public void Dispose() => _perks.Changed -= Refresh;
 
     static BigBossPerkKind? PerkFor(RewardSource source) =>
-        source == RewardSource.LevelUp || source == RewardSource.LevelCompletion ? LevelUpRewardMultiplier
+        source == RewardSource.LevelUp || source == RewardSource.LevelCompletion ? QuestRewardMultiplier
         : source == RewardSource.DailyChallengeMilestone ? ChallengeEventMultiplier : null;
 
     void Refresh()
     {
-        _income = _perks.Find(_level.IsCore ? IncomeMultiplier : LevelEventIncomeMultiplier) ?? 1;
-        _investor = _perks.Find(_level.IsCore ? InvestorMultiplier : LevelEventSoftInvestorMultiplier) ?? 1;
-        _offline = _perks.Find(OfflineRewardMultiplier) ?? 1;
+        _income = _perks.Find(RoadMultiplier) ?? 1;
+        _generosity = _perks.Find(GenerosityMultiplier) ?? 1;
+        // Only his plain formula knows VIPs.
+        _investor = _remote.GetBooleanValue(RemoteConfigNames.UseInvestorV4) ? _generosity
+            : Math.Max(_generosity, _perks.Find(_level.IsCore ? InvestorMultiplier : LevelEventSoftInvestorMultiplier) ?? 1);
     }
 }
