@@ -19,6 +19,7 @@ static class OrdersKeys
     [IntPrefKey("FuOSpC")] public const string FuelOrdersSpentCents = "FuelOrdersSpentCents";
 
     [IntPrefKey("OrdTSE")] public const string OrdersTutorialStartEnded = "OrdersTutorialStartEnded";
+    [IntPrefKey("OrdTME")] public const string OrdersTutorialMidEnded = "OrdersTutorialMidEnded";
     [IntPrefKey("OrdTEE")] public const string OrdersTutorialEndEnded = "OrdersTutorialEndEnded";
     [IntPrefKey("OrdRTS")] public const string OrdersRecipeTutorialStep = "OrdersRecipeTutorialStep";
 

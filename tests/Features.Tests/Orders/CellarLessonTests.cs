@@ -15,6 +15,23 @@ public sealed class CellarLessonTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
+    public void The_quest_for_the_crowbar_follows_one_after_which_June_finds_the_hatch_while_the_player_plays_on()
+    {
+        Begin(level: 0);
+        var steps = new List<TutorialKey>();
+        foreach (var lesson in Get<BaseTutorialService>().Tutorials)
+            lesson.StepCompleted += steps.Add;
+        var quests = Get<MLevelQuest>().Quests;
+        var crowbar = quests.Single(quest => quest.Reward.ID == RewardId.OrderRewardCrowbar);
+        quests.Single(quest => quest.PrefsKey == crowbar.Definition.LinkedQuest).GetReward();
+        _game.Play(3);
+        Assert.Equal((1, false), (steps.Count, Get<QueuedEventsController>().HasCurrentEvent));
+        _game.Play(17);
+        Assert.Equal([TutorialKey.OrdersCutsceneStarted, TutorialKey.OrdersCrowbarQuestGiven], steps);
+        Assert.Empty(_log.Errors);
+    }
+
+    [Fact]
     public void The_crowbar_leads_to_the_first_order_and_that_to_its_pay()
     {
         Begin(level: 0);
@@ -30,7 +47,7 @@ public sealed class CellarLessonTests : IDisposable
         ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
         Attend();
         Assert.False(orders.IsUnpaid);
-        Assert.Equal([TutorialKey.OrdersCutsceneStarted, TutorialKey.OrdersWindowOpened, TutorialKey.OrdersOrderAccepted, TutorialKey.OrdersStageOneStarted,
+        Assert.Equal([TutorialKey.OrdersCrowbarQuestCompleted, TutorialKey.OrdersWindowOpened, TutorialKey.OrdersOrderAccepted, TutorialKey.OrdersStageOneStarted,
             TutorialKey.OrdersRewardCollected], steps);
         Assert.Empty(_log.Errors);
     }

@@ -49,7 +49,7 @@ static class QuestGoals
         Level(Wash, 41), new(serve_visitors, 75), Level(Toilet, 46), Level(Gas, 50),
 
         Level(Toilet, 52), Level(Wash, 57), new(serve_visitors, 80), Level(Toilet, 66), Level(Gas, 70), Level(Wash, 76),
-        Level(Gas, 80), new(upgrade_build_sum, 255) { Tool = RewardId.OrderRewardCrowbar }, Level(Toilet, 92) with { IsLinked = true }, new(complete_lvl),
+        Level(Gas, 80), new(upgrade_build_sum, 255) { Tool = RewardId.OrderRewardCrowbar, IsLinked = true }, Level(Toilet, 92) with { IsLinked = true }, new(complete_lvl),
     ];
 
     /// <summary>Asks for what the model's player has just done, at moments that lie further apart the longer he plays.</summary>

@@ -7,9 +7,8 @@ namespace Features;
 /// order is being brewed; until then, whoever leaves the game finds it again.
 /// </summary>
 sealed class CellarTutorial(
-    BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar, Infos infos, ICurrentLevel current, GameStats stats,
-    MCamera camera, StationSounds sounds, MUI ui)
-    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialStartEnded, Urgency.Lesson)
+    BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar, GameStats stats, MCamera camera, MUI ui)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialMidEnded, Urgency.Lesson)
 {
     static readonly SceneShot Shot = new(30, 24, 4);
 
@@ -19,9 +18,18 @@ sealed class CellarTutorial(
             return;
         // On later levels the hatch has been open for a long time.
         if (stats.OverallLevelNumber > 0 || !orders.IsUnbegun)
+        {
             End();
-        else
-            activator.OrdersGate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
+            return;
+        }
+        if (PrefsManager.GetInt(OrdersKeys.OrdersTutorialStartEnded) != 0 && !activator.OrdersGate.IsOpen)
+            cellar.Hatch.NeedsCrowbar = true;
+        activator.OrdersGate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ =>
+        {
+            if (orders.IsNew)
+                Report(TutorialKey.OrdersCrowbarQuestCompleted);
+            CreateEvent();
+        }).AddTo(Disposable);
     }
 
     protected override bool KeepsScreen => true;
@@ -31,7 +39,6 @@ sealed class CellarTutorial(
     {
         if (orders.IsNew)
         {
-            Report(TutorialKey.OrdersCutsceneStarted);
             using (var scene = new CompositeDisposable(Run.HideInvestor(), Run.HideWorldUI(), Run.LockInteractive(), Run.LockCamera(), Run.HideGameScreen(), Run.ShowCinemaBars()))
             using (Run.Undo(() => camera.SetMainCamera()))
                 await FindCellar(token);
@@ -50,16 +57,14 @@ sealed class CellarTutorial(
 
     async Task FindCellar(CancellationToken token)
     {
-        var site = infos.All<WaystallBuilding>().First(business => business.Site.Number == 0).Site;
-        using var hatch = new HatchScene(current.Level.Node, site, sounds);
-        Run.Hold(hatch);
+        using var clearing = Run.Undo(cellar.ClearHatch);
+        var hatch = cellar.Hatch;
+        hatch.NeedsCrowbar = false;
         camera.SetSceneCamera(hatch.Target, Shot);
         await Run.Phase(hatch.ShowSparks, skip: hatch.ShowHero);
-        await Talk(hatch, "june_cellar_1", "june_cellar_2", "june_cellar_3");
+        await cellar.Talk(token, "june_cellar_1");
         await Run.Phase(hatch.BreakOpen, skip: hatch.ShowOpen);
-        await Talk(hatch, "june_cellar_4");
-
-        Task Talk(HatchScene scene, params string[] lines) => cellar.Talk(token, lines);
+        await cellar.Talk(token, "june_cellar_2");
     }
 
     async Task MeetRusty(Guide guide, CancellationToken token)
@@ -70,7 +75,7 @@ sealed class CellarTutorial(
             ui.ShowWindowByFade<OrdersScreen>();
             await guide.Expect(() => screen.IsOpened.CurrentValue);
             Report(TutorialKey.OrdersWindowOpened);
-            await cellar.Talk(token, "rusty_cellar_1", "june_cellar_5", "rusty_cellar_2", "rusty_cellar_3", "june_cellar_6", "rusty_cellar_4", "rusty_cellar_5");
+            await cellar.Talk(token, "rusty_cellar_1", "june_cellar_3", "rusty_cellar_2", "rusty_cellar_3", "june_cellar_4", "rusty_cellar_4", "rusty_cellar_5");
         }
         using (guide.Allow(screen.Offers.SlipsRow))
             await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept", () => screen.Offers.SlipsRow);

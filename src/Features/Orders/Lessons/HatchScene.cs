@@ -25,6 +25,7 @@ sealed class HatchScene : IDisposable
     });
 
     readonly Node _stage = new("hatch scene"), _left = Door.Moving(), _right = Door.Moving(), _light = new("light");
+    readonly WorldSign _wish = WorldSign.Of(WorldObjectRenderType.CarPin, new Kit().Icon(OrderPapers.Crowbar, 130).Stirring(new Bob(0, 8, MathF.PI)).Node);
     readonly Site _site;
     readonly StationSounds _sounds;
     readonly Hero _hero = Hero.Make();
@@ -40,14 +41,23 @@ sealed class HatchScene : IDisposable
         _light.Add(Fx.Glitter(new(1.6f, .4f, 1.3f)));
         _light.ActiveSelf = false;
         Target = new Node("target").Transform;
-        _stage.Add(hatch, _hero.Node, Target.Node);
+        _stage.Add(hatch, _hero.Node, Target.Node, _wish.Node);
         Target.Position = Middle + new Vector3(0, 1.4f, 0);
+        _wish.Place = Middle + new Vector3(0, 1.7f, 0);
+        NeedsCrowbar = false;
         Open(0);
     }
 
     public Transform Target { get; }
 
+    /// <summary>Where June's words appear.</summary>
+    public Transform Speaker => _hero.DialoguePoint;
+
+    /// <summary>A sign over the hatch says what it takes to open it.</summary>
+    public bool NeedsCrowbar { set => _wish.Node.ActiveSelf = value; }
+
     Vector3 Middle => _site.At(X, Z);
+    Vector3 Shop => _site.At(-_site.ToRoad, -2.6f);
     Pose Beside => Pose.Facing(_site.At(X - 1.9f, Z + .7f), Middle);
 
     public async Task ShowSparks(CancellationToken token)
@@ -57,11 +67,18 @@ sealed class HatchScene : IDisposable
             Spark();
             await Wait.Seconds(.5, token);
         }
-        await _hero.RunFromTo(Pose.Facing(_site.At(-_site.ToRoad, -2.6f), Middle), Beside, token);
+        await _hero.RunFromTo(Pose.Facing(Shop, Middle), Beside, token);
         _hero.Feel(Mood.Surprised);
     }
 
     public void ShowHero() => _hero.TeleportTo(Beside);
+
+    /// <summary>June goes back into the shop.</summary>
+    public async Task Leave(CancellationToken token)
+    {
+        await _hero.WalkTo(new(Shop, Pose.Facing(Middle, Shop).Rotation), token);
+        await _hero.Vanish(token);
+    }
 
     public async Task BreakOpen(CancellationToken token)
     {

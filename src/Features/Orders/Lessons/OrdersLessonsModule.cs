@@ -5,7 +5,8 @@ sealed class OrdersLessonsModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services
         .Single<CellarGuide>()
-        .Tutorial<CellarTutorial>(TutorialOrder.OrdersMechanicStart)
+        .Tutorial<SparksTutorial>(TutorialOrder.OrdersMechanicStart)
+        .Tutorial<CellarTutorial>(TutorialOrder.OrdersMechanicMid)
         .Tutorial<FirstPayTutorial>(TutorialOrder.OrdersMechanicEnd)
         .Tutorial<RecipesTutorial>(TutorialOrder.OrdersRecipeUnlock)
         .Tutorial<ShelfTutorial>(TutorialOrder.OrdersShelf);

@@ -7,5 +7,5 @@ public enum TutorialOrder
     EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade, ManagerChest, ManagerProfit, ManagerRenovation, ManagerLily,
     ShopFreeChestOnboarding, Festival, UfoPass, GeneralLeaderboard, GoldRush, BoardGame, CardMadness, CardMadnessShop, EvidenceBattlePass,
     MiniOrders, DailyChallenge,
-    OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf, EventPass, EventMachine, EventManagers, Detours,
+    OrdersMechanicStart, OrdersMechanicMid, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf, EventPass, EventMachine, EventManagers, Detours,
 }

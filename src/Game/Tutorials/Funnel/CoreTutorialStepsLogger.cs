@@ -71,6 +71,8 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
     static readonly Dictionary<TutorialKey, (int Number, string Name)> OrderSteps = new()
     {
         [OrdersCutsceneStarted] = (1, "cutscene_started"),
+        [OrdersCrowbarQuestGiven] = (2, "crowbar_quest_given"),
+        [OrdersCrowbarQuestCompleted] = (3, "crowbar_quest_completed"),
         [OrdersWindowOpened] = (4, "order_window_opened"),
         [OrdersOrderAccepted] = (5, "order_accepted"),
         [OrdersStageOneStarted] = (6, "stage_1_started"),

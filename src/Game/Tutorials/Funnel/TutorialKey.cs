@@ -14,5 +14,6 @@ public enum TutorialKey
     ManagerOnboardingChapter3StagedChest, ManagerOnboardingCollectionOpen, ManagerOnboardingUpgradeFinish,
     ManagerCardOpened, ManagerCardRaised, ManagerCardClosed, ManagerSeatShown, ManagerSeatTaken, ManagerSeatClosed, ManagerProfitRead,
     AutoparkChestGot, AutoparkChestOpened, AutoparkFirstTapButton, AutoparkCarPopupOpened, AutoparkTutorial1Finish, AutoparkPartsGot, AutoparkCarLevel2, AutoparkCarLevel3, AutoparkTutorial2Finish,
-    OrdersCutsceneStarted, OrdersWindowOpened, OrdersOrderAccepted, OrdersStageOneStarted, OrdersRewardCollected, OrdersChestOpened, OrdersRecipesTabOpened,
+    OrdersCutsceneStarted, OrdersCrowbarQuestGiven, OrdersCrowbarQuestCompleted, OrdersWindowOpened, OrdersOrderAccepted, OrdersStageOneStarted,
+    OrdersRewardCollected, OrdersChestOpened, OrdersRecipesTabOpened,
 }
