@@ -72,17 +72,14 @@ public class MailboxTests
     }
 
     [Fact]
-    public void In_the_lesson_it_writes_itself_and_pays_when_it_is_read_and_the_way_to_the_next_stop_comes_later()
+    public void In_the_lesson_it_writes_itself_and_pays_when_it_is_read_and_then_June_shows_the_way_to_the_next_stop()
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(null, new Lesson());
         var gems = GemsOf(player);
         var pupil = FindFirst(player);
-        pupil.Attend();
-        player.Game.Play(20);
+        Patience.Until(() => player.Open<LevelUpPopup>() is not null, pupil.Step, 60);
         Assert.Equal((gems + 25, true), (GemsOf(player), Letters(player).Single().IsClaimed));
-        Assert.False(player.Get<QueuedEventsController>().HasCurrentEvent);
-        Patience.Until(() => player.Open<LevelUpPopup>() is not null, pupil.Step, 200);
     }
 
     [Fact]

@@ -2,20 +2,17 @@ using R3;
 
 namespace Features;
 
-/// <summary>The letter has asked what is behind the hill. Some time later June looks down the road, and learns what it takes to follow it.</summary>
+/// <summary>The letter has asked what is behind the hill. So June looks down the road, and learns what it takes to follow it.</summary>
 sealed class RoadTutorial(BaseTutorialService tutorials, GameStats stats, LevelUpPresenter road)
-    : QueuedTutorial(tutorials, MailKeys.RoadTutorialEnded, Urgency.Lesson)
+    : QueuedTutorial(tutorials, MailKeys.RoadTutorialEnded, Urgency.Scene)
 {
-    /// <summary>Seconds that the player has had for himself.</summary>
-    const int Playtime = 30;
-
     public override void Subscribe()
     {
         if (stats.LevelNumber > 0 || stats.OverallLevelNumber > 0)
             End();
         else
-            Disposable.Add(Tutorials.Pause.Quiet(Playtime).Where(_ => Tutorials.GetTutorial<LetterTutorial>() is { IsNotEnded: false })
-                .Take(1).Subscribe(_ => CreateEvent()));
+            Disposable.Add(Tutorials.Queue.EventCompleted.AsUnitObservable().Prepend(Unit.Default)
+                .Where(_ => Tutorials.GetTutorial<LetterTutorial>() is { IsNotEnded: false }).Take(1).Subscribe(_ => CreateEvent()));
     }
 
     protected override async Task Play(CancellationToken token)
