@@ -83,11 +83,11 @@ public sealed partial class EvidenceMap : ClueBoard
         _car.Transform.LocalRotation = Rotations.Yaw(float.RadiansToDegrees(MathF.Atan2(ahead.X - here.X, here.Z - ahead.Z)));
     }
 
-    /// <summary>The owner says something. Each look at Sabrina costs more than the last; the Friends ask for nothing.</summary>
+    /// <summary>The owner says something. Sabrina adds two dollars for each look to the bill; the Friends ask for nothing.</summary>
     void Look()
     {
-        _price.Text = IsForSale ? $"${2 + _looks * (_looks + 3) / 2}" : "$0";
-        Say(IsForSale ? "speaker_Sabrina" : "speaker_Friend", Art.Look.Green, $"{(IsForSale ? "Sabrina" : "Conrad")}MapPhrase{_looks++ % Phrases}");
+        _price.Text = IsForSale ? $"${++_looks * 2}" : "$0";
+        Say(IsForSale ? "speaker_Sabrina" : "speaker_Friend", Art.Look.Green, $"{(IsForSale ? "Sabrina" : "Conrad")}MapPhrase{Any(Phrases)}");
     }
 
     void Say(string speaker, Look look, string line)
