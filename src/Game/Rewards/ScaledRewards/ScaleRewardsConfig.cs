@@ -8,23 +8,23 @@ public sealed record ScaleRewardsConfig(
     RewardId Currency, RewardSource Source, RewardedPlacement Plain, string Placement, string CountKey, AdAttempts Attempts,
     IReadOnlyList<(int From, int Reward)> ByAds, IReadOnlyList<(int From, int Reward)> ByLevel)
 {
-    /// <summary>So that there are three in half a day.</summary>
-    static readonly TimeSpan Rest = TimeSpan.FromHours(4);
+    static readonly TimeSpan Rest = TimeSpan.FromHours(12);
 
     static readonly IReadOnlyList<GemForAdJson> GemSteps = CurrencyOfferConfigs.Packaged.ShopGemsForAd;
 
     public static readonly ScaleRewardsConfig
         Gems = new(RewardId.CurrencyGem, RewardSource.Workshop, RewardedPlacement.WorkShopAdGemsSmallBase, "workshop_gems_lvl_",
-            PrefKeys.ScaleRewardsGemsClickCount, new(PrefKeys.GemAttempts2, PrefKeys.GemTime2, GemSteps[0].Attempts, TimeSpan.FromSeconds(GemSteps[0].Cooldown)),
+            PrefKeys.ScaleRewardsGemsClickCount,
+            new(PrefKeys.GemAttempts2, PrefKeys.GemTime2, GemSteps[0].Attempts, TimeSpan.FromSeconds(GemSteps[0].Cooldown)) { ComeTogether = true },
             ByAds: [.. GemSteps.Select((step, i) => (i, step.Gems))], ByLevel: [.. GemSteps.Select((step, i) => (1 + 2 * i, step.Gems))]),
         Hammers = new(RewardId.CurrencyHammer, RewardSource.Workshop, RewardedPlacement.WorkShopAdHammers, "workshop_hammers_lvl_",
-            PrefKeys.ScaleRewardsHammersClickCount, new(PrefKeys.HammerAttempts1, PrefKeys.HammerTime1, 3, Rest),
+            PrefKeys.ScaleRewardsHammersClickCount, new(PrefKeys.HammerAttempts1, PrefKeys.HammerTime1, 3, Rest) { ComeTogether = true },
             ByAds: [(0, 5)], ByLevel: [(1, 5)])
         {
             ForGems = [.. Enum.GetValues<CurrencyOfferAmountType>().Select(size => CurrencyOffer.Hammers(size) with { Detail = "HammerOfferPopup" })],
         },
         Bourbon = new(RewardId.CurrencyBourbon, RewardSource.ManagersScreenAd, RewardedPlacement.BourbonAd, "managers_bourbon_lvl_",
-            PrefKeys.ScaleRewardsBourbonClickCount, new(PrefKeys.BourbonAttempts1, PrefKeys.BourbonTime1, 3, Rest),
+            PrefKeys.ScaleRewardsBourbonClickCount, new(PrefKeys.BourbonAttempts1, PrefKeys.BourbonTime1, 3, Rest) { ComeTogether = true },
             ByAds: [(0, 15)], ByLevel: [(1, 15)]);
 
     /// <summary>For those who would rather pay than watch.</summary>

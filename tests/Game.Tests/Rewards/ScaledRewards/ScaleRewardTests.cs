@@ -45,7 +45,7 @@ public class ScaleRewardTests
     }
 
     [Fact]
-    public void Three_commercials_pay_and_then_they_come_back_one_by_one()
+    public void Three_commercials_pay_and_half_a_day_after_the_first_all_are_back()
     {
         using var player = new Newcomer();
         var (service, stats) = (player.Get<ScaleRewardService>(), player.Get<GameStats>());
@@ -57,9 +57,9 @@ public class ScaleRewardTests
         player.Game.Play(3);
         Assert.Equal((5 + 5 + 10, 6), (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyAdTicket).CurrentAmount));
 
-        Assert.Equal(1, LeftAfter(1.5));
+        Assert.Equal([0, 3], [LeftAfter(.9), LeftAfter(.6)]);
         player.Tap(button);
-        Assert.Equal([1, 3], [LeftAfter(.6), LeftAfter(50)]);
+        Assert.Equal([2, 3], [LeftAfter(.9), LeftAfter(.2)]);
 
         int LeftAfter(double cooldowns)
         {
@@ -73,8 +73,8 @@ public class ScaleRewardTests
     [Theory]
     [InlineData(new[] { -5.0 }, 0)]
     [InlineData(new[] { -5.0, 5 }, 0)]
-    [InlineData(new[] { -5, 6.5 }, 1)]
-    [InlineData(new[] { 2.5, -9 }, 2)]
+    [InlineData(new[] { -5, 6.5 }, 3)]
+    [InlineData(new[] { 2.5, -9 }, 3)]
     public void A_clock_that_was_set_back_brings_no_attempt_twice(double[] cooldowns, int left)
     {
         using var player = new Newcomer();
