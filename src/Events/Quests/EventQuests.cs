@@ -3,7 +3,7 @@ using static Game.CalendarEventState;
 
 namespace Events;
 
-/// <summary>The quests of an event. They pay in the event's coins, and are replaced every day.</summary>
+/// <summary>The quests of an event. They pay in the event's coins, and last for a day or for the whole run.</summary>
 /// <param name="late">Gets the rewards of quests that were done but not claimed when their day, or the event, has ended. Null: they are simply given.</param>
 public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Reward>? late = null)
 {
@@ -31,7 +31,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     public TimeSpan UntilNext => desk.Clock.UntilMidnight;
 
     /// <summary>Whether there will be new ones. On the event's last day, there won't.</summary>
-    public bool HasNext => UntilNext.TotalSeconds < live.SecondsLeft.CurrentValue;
+    public bool HasNext => _plan.DayKey is not null && UntilNext.TotalSeconds < live.SecondsLeft.CurrentValue;
 
     /// <summary>How many times there is something to do, since a quest can be done several times.</summary>
     public int Times => All.Sum(TimesOf);
@@ -68,7 +68,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
             else
                 Stop();
         }));
-        desk.Level.Own(desk.Clocks.Seconds.Where(_ => live.State.CurrentValue == Active && desk.Clock.IsNewDaySince(_plan.DayKey)).Subscribe(_ => Start()));
+        desk.Level.Own(desk.Clocks.Seconds.Where(_ => live.State.CurrentValue == Active && (_quests is null || IsNewDay)).Subscribe(_ => Start()));
         if (desk.Perks.Only() is { } perks)
             desk.Level.Own(Observable.FromEvent(on => perks.Changed += on, off => perks.Changed -= off).Where(_ => _quests is not null).Subscribe(_ => Start()));
         desk.Level.Own(Disposable.Create(Stop));
@@ -92,7 +92,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     /// <summary>Replaces the quests, as midnight does, for the debug menu.</summary>
     internal void Renew()
     {
-        PrefsManager.DeleteKey(_plan.DayKey);
+        PrefsManager.DeleteKey(_plan.DayKey!);
         Start();
     }
 
@@ -127,12 +127,12 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     {
         Stop();
         _quests = Load();
-        if (desk.Clock.IsNewDaySince(_plan.DayKey))
+        if (IsNewDay)
             PrefsManager.Together(() =>
             {
                 Collect();
                 _quests.ClearSaves();
-                desk.Clock.Begin(_plan.DayKey);
+                desk.Clock.Begin(_plan.DayKey!);
                 _quests.Enable();
             });
         foreach (var quest in _quests.CurrentQuests)
@@ -184,6 +184,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
         Count();
     }
 
+    bool IsNewDay => _plan.DayKey is { } day && desk.Clock.IsNewDaySince(day);
+
     static int TimesOf(Quest quest) => Math.Max(1, quest.Loops);
 
     void Count() => _ready.Value = All.Count(quest => quest.IsReady);
@@ -192,10 +194,15 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
 /// <summary>Where the quests of an event are defined, and where they are saved.</summary>
 /// <param name="Document">The quests that came with the game, in assets/balance.</param>
 /// <param name="DocumentKey">The save key of the newest document that a server has sent.</param>
-/// <param name="DayKey">The save key of the day for which the quests were chosen. Like the other keys, it bears the event's mark, so each new run begins without it.</param>
 /// <param name="Report">The name of a claimed quest in the event log.</param>
-public sealed record EventQuestPlan(string Document, string DocumentKey, QuestKeys Keys, string DayKey, string Report)
+public sealed record EventQuestPlan(string Document, string DocumentKey, QuestKeys Keys, string Report)
 {
+    /// <summary>
+    /// The save key of the day for which the quests were chosen. Like the other keys, it bears the event's mark, so each new run begins without it.
+    /// Null: the quests last for the whole run.
+    /// </summary>
+    public string? DayKey { get; init; }
+
     /// <summary>The place of the quests' document among those that a run names.</summary>
     public int Place { get; init; }
 

@@ -248,25 +248,26 @@ public sealed class CardMadnessTests
         Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
     }
 
-    /// <summary>Each quest pays once a day, while the event is on. After six decks at the start, the quests pay for most of one a day.</summary>
+    /// <summary>Each quest can be done four times in a run, all on one day or one a day.</summary>
     [Fact]
-    public void Odd_jobs_are_paid_in_tokens_every_day()
+    public void Odd_jobs_last_for_the_whole_run()
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var jobs = player.Get<CardMadnessGame>().Quests;
-        for (var day = 1; day <= 2; day++)
+        for (var time = 1; time <= 5; time++)
         {
             Assert.Equal(0, jobs.Ready.CurrentValue);
             foreach (var job in jobs.All)
                 job.ForceComplete();
-            Assert.Equal(4, jobs.Ready.CurrentValue);
-            for (var time = 0; time < 2; time++)
-                foreach (var job in jobs.All)
-                    jobs.Claim(job, player.Open<CardMadnessGameScreen>()!.Node);
+            Assert.Equal(time > 4 ? 0 : 4, jobs.Ready.CurrentValue);
+            foreach (var job in jobs.All)
+                jobs.Claim(job, player.Open<CardMadnessGameScreen>()!.Node);
             player.Game.Play(3);
-            Assert.Equal(60 + 8 * day, Count(player)[^1]);
-            player.Pass(jobs.UntilNext);
+            Assert.Equal(60 + 8 * Math.Min(time, 4), Count(player)[^1]);
+            if (time != 2)
+                continue;
+            player.Pass(player.Get<FairClock>().UntilMidnight);
             Play(player.Game, 3);
         }
     }
@@ -284,18 +285,18 @@ public sealed class CardMadnessTests
         double Commercials() => player.Get<CardMadnessGame>().Quests.All.Single(job => job.Definition.Type == QuestUniqueType.watch_ad).RequiredAmount;
     }
 
-    /// <summary>He has done quests on the last day without claiming them, and the payment of a pack is confirmed late.</summary>
+    /// <summary>He has done quests without claiming them, and the payment of a pack is confirmed late.</summary>
     [Fact]
-    public void What_was_done_by_midnight_pays_and_what_was_paid_late_waits_for_the_next_run()
+    public void What_was_done_waits_for_him_and_what_was_paid_late_waits_for_the_next_run()
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var (game, tokens) = (player.Get<CardMadnessGame>(), player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken));
         foreach (var job in game.Quests.All)
             job.ForceComplete();
-        player.Pass(game.Quests.UntilNext);
+        player.Pass(player.Get<FairClock>().UntilMidnight);
         Play(player.Game, 3);
-        Assert.Equal((68, 0), (tokens.CurrentAmount, game.Quests.Ready.CurrentValue));
+        Assert.Equal((60, 4), (tokens.CurrentAmount, game.Quests.Ready.CurrentValue));
 
         player.Pass(TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);

@@ -184,7 +184,7 @@ public sealed class VictorsGardenTests
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var quests = player.Get<BackyardGame>().Jobs;
-        for (var time = 1; time <= 5; time++)
+        for (var time = 1; time <= 3; time++)
         {
             var quest = quests.All[0];
             quest.ForceComplete();
@@ -195,7 +195,7 @@ public sealed class VictorsGardenTests
             player.Game.Play(4);
             player.Close<EventQuestsPopup>();
             player.Game.Play(1);
-            Assert.Equal((0, BackyardGame.FirstShovels + time, time == 5), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
+            Assert.Equal((0, BackyardGame.FirstShovels + time, false), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
         }
     }
 

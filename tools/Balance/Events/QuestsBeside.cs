@@ -12,10 +12,10 @@ static class QuestsBeside
         ("space_invaders_quests", Of("space_invaders", RewardId.CurrencySpaceInvadersToken,
             (log, 1, 50), (serve_visitors, 150, 50), (play_game, 900, 100), (claim_offline, 2, 50), (watch_ad, 3, 100), (push_employee, 10, 50),
             (get_lvl_stars, 1, 50), (spend_gems, 10, 50))),
-        ("card_madness_quests", Of("card_madness", RewardId.CurrencyCardMadnessToken,
+        // These two last for the four days of a run.
+        ("card_madness_quests", Of("card_madness", RewardId.CurrencyCardMadnessToken, loops: 4,
             (get_free_chest_in_shop, 1, 2), (serve_visitors, 100, 2), (watch_ad, 2, 2), (get_lvl_stars, 1, 2))),
-        // There are fifteen of these quests a day, of which a normal player does thirteen.
-        ("victors_backyard_quests", Of("victors_backyard", RewardId.CurrencyShovel, loops: 5,
+        ("victors_backyard_quests", Of("victors_backyard", RewardId.CurrencyShovel, loops: 20,
             (serve_visitors, 50, 1), (upgrade_any_build, 5, 1), (get_lvl_stars, 1, 1))),
     ];
 

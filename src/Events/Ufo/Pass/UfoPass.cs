@@ -14,7 +14,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     {
         Name = "ufo_poster", Closing = static ui => ui.GetWindow<UfoClosingPopup>(), InChests = ManagerResourceType.SpaceInvaders,
         Data = new SpaceInvadersPrefKeyAttribute(), AmongCards = deck => (RewardId.CurrencySpaceInvadersToken, deck.SpaceInvaders),
-        Quests = new("space_invaders_quests", PrefKeys.LteQuestsSpaceInvadersKey, new(UfoKeys.Quests, PrefKeys.SpaceInvadersEventAllQuestKey), UfoKeys.Day, "quest_interaction") { IsPass = true },
+        Quests = new("space_invaders_quests", PrefKeys.LteQuestsSpaceInvadersKey, new(UfoKeys.Quests, PrefKeys.SpaceInvadersEventAllQuestKey), "quest_interaction") { DayKey = UfoKeys.Day, IsPass = true },
     };
 
     readonly Subject<Unit> _changed = new();

@@ -15,7 +15,7 @@ partial class BackyardGame
             StockKey = PrefKeys.VictorsBackyardSoftShopSavesKey, DocumentKey = BackyardKeys.Exchange, GiftsKey = BackyardKeys.Gifts, LastGiftKey = BackyardKeys.LastGift,
         },
         Quests = new("victors_backyard_quests", PrefKeys.LteQuestsVictorsBackyardKey, new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey),
-            BackyardKeys.JobsDay, "victor_event_quest_reward_claimed") { Place = 1 },
+            "victor_event_quest_reward_claimed") { Place = 1 },
         Stand = new("stand_backyard", 0x1C5A24, new(StandIcons.Raccoon, new(0x9ADF6A, 0x2F9A4F)), mesh =>
         {
             Raccoons.Head(mesh, new(.05f, .05f), .2f);

@@ -16,8 +16,6 @@ static class BackyardKeys
     [IntPrefKey("VctStrCllTip")] public const string StoneExplained = "VictorStrongCellTipShown";
     [IntPrefKey("VctBckrdLsn")] public const string LessonEnded = "VictorBackyardLessonEnded";
 
-    [StringPrefKey("VBJbDy"), VictorBackyardPrefKey] public const string JobsDay = "VictorBackyardJobsDay";
-
     [IntPrefKey("ShvlAdAvlb")] public const string Videos = "ShovelAdsAvailable";
     [StringPrefKey("ShvlOffLstAdDt"), VictorBackyardPrefKey] public const string LastVideo = "ShovelOfferLastAdDate";
 

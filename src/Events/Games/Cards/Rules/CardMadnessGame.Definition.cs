@@ -14,7 +14,7 @@ partial class CardMadnessGame
             Guise = Guises.Gambler, Opens = "exchange_opens_deck", LastLevel = 25, Report = "card_madness_soft_shop",
             StockKey = PrefKeys.CardMadnessSoftShopSavesKey, DocumentKey = CardMadnessKeys.Exchange, GiftsKey = CardMadnessKeys.Gifts, LastGiftKey = CardMadnessKeys.LastGift,
         },
-        Quests = new("card_madness_quests", PrefKeys.LteQuestsCardMadnessKey, new(CardMadnessKeys.Quests, PrefKeys.CardMadnessEventAllQuestKey), CardMadnessKeys.QuestDay,
+        Quests = new("card_madness_quests", PrefKeys.LteQuestsCardMadnessKey, new(CardMadnessKeys.Quests, PrefKeys.CardMadnessEventAllQuestKey),
             "card_madness_event_quest_reward_claimed") { Place = 1 },
         Stand = new("stand_cards", 0x2C1258, new(StandIcons.Raccoon, new(0xC48CFF, 0x6A2CD0)), mesh =>
         {

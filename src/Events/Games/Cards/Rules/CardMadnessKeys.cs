@@ -12,9 +12,6 @@ static class CardMadnessKeys
 
     [IntPrefKey("CrdMdnssEvMain"), CardMadnessPrefKey] public const string Quests = "CardMadness_Quests_Key_";
 
-    /// <summary>The day for which the quests were chosen.</summary>
-    [StringPrefKey("CMQstDay"), CardMadnessPrefKey] public const string QuestDay = "CardMadnessQuestDay";
-
     /// <summary>How many commercials for tokens are left; below, since when the player waits for the next one.</summary>
     [IntPrefKey("MdnssTknAdAv", Before = "MdnssTknAds"), CardMadnessPrefKey] public const string TokenAds = "MadnessTokenAdsAvailable";
 
