@@ -24,7 +24,7 @@ public sealed class EventDocumentTests : IDisposable
 
     [Theory]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "forge", "forge", "forge")]
-    [InlineData(ConcreteCalendarEventType.CardMadness, "forge", "forge", "card_madness_get_free_chest_in_shop")]
+    [InlineData(ConcreteCalendarEventType.CardMadness, "forge", "forge", "card_madness_log")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_codeVersion\":0", "_codeVersion\":1", "space_invaders_log")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":444", "space_invaders_log")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":12", "space_invaders_log")]

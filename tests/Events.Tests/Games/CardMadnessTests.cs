@@ -198,7 +198,7 @@ public sealed class CardMadnessTests
         player.Close<CardMadnessClosingPopup>();
         player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Add(99);
         Visit(player);
-        Assert.Equal((60, 0, false, 0, 3), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count, Cards(player).Shields));
+        Assert.Equal((10, 0, false, 0, 3), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count, Cards(player).Shields));
     }
 
     [Fact]
@@ -206,10 +206,12 @@ public sealed class CardMadnessTests
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
+        var game = player.Get<CardMadnessGame>();
+        game.Quests.Claim(game.Quests.All[0], null);
         player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(60);
-        Assert.False(player.Get<CardMadnessGame>().HasNews);
+        Assert.False(game.HasNews);
         Cards(player).GoTo(1, 0);
-        Assert.True(player.Get<CardMadnessGame>().HasNews);
+        Assert.True(game.HasNews);
     }
 
     /// <summary>Scarlett explains the bomb, and he can pay for his first deck even if he has spent his tokens.</summary>
@@ -219,7 +221,7 @@ public sealed class CardMadnessTests
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
         player.Begin(CardMadnessGame.Definition.ExternalId);
-        player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(57);
+        player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(7);
         var pupil = new Pupil(player.Game);
         Patience.Until(() => Cards(player).IsStarted && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         Assert.Equal(0, Count(player)[^1]);
@@ -248,13 +250,15 @@ public sealed class CardMadnessTests
         Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
     }
 
-    /// <summary>Each quest can be done four times in a run, all on one day or one a day.</summary>
+    /// <summary>The first one only asks him to come. Each of the others can be done four times in a run, all on one day or one a day.</summary>
     [Fact]
     public void Odd_jobs_last_for_the_whole_run()
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var jobs = player.Get<CardMadnessGame>().Quests;
+        Assert.Equal(1, jobs.Ready.CurrentValue);
+        jobs.Claim(jobs.All[0], null);
         for (var time = 1; time <= 5; time++)
         {
             Assert.Equal(0, jobs.Ready.CurrentValue);
@@ -296,15 +300,15 @@ public sealed class CardMadnessTests
             job.ForceComplete();
         player.Pass(player.Get<FairClock>().UntilMidnight);
         Play(player.Game, 3);
-        Assert.Equal((60, 4), (tokens.CurrentAmount, game.Quests.Ready.CurrentValue));
+        Assert.Equal((10, 5), (tokens.CurrentAmount, game.Quests.Ready.CurrentValue));
 
         player.Pass(TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         player.Close<CardMadnessClosingPopup>();
         player.Get<RewardService>().ApplyReward(CardPacks.Tokens.Rewards[0]).Detach();
         Visit(player);
-        Assert.Equal(60 + 60, tokens.CurrentAmount);
-        Assert.All(game.Quests.All, job => Assert.Equal(0, job.GainedAmount));
+        Assert.Equal(10 + 60, tokens.CurrentAmount);
+        Assert.Equal(1, game.Quests.Ready.CurrentValue);
     }
 
     /// <summary>Scarlett offers the menu between two decks.</summary>

@@ -12,7 +12,7 @@ public sealed class FirstVisitTests
     const double Glance = 2, Look = 3;
 
     [Fact]
-    public void At_the_card_table() => Play<CardMadnessGame, CardMadnessGameScreen>(CardMadnessGame.Definition, RewardId.CurrencyCardMadnessToken, 2 * 5, (player, page) =>
+    public void At_the_card_table() => Play<CardMadnessGame, CardMadnessGameScreen>(CardMadnessGame.Definition, RewardId.CurrencyCardMadnessToken, 50 + 2 * 5, (player, page) =>
     {
         var (table, cards) = (page.Table, player.Get<CardGame>());
         if (!cards.IsStarted && !player.Get<CardMadnessGame>().CanPlay)
@@ -27,21 +27,21 @@ public sealed class FirstVisitTests
     });
 
     [Fact]
-    public void In_the_garden() => Play<BackyardGame, BackyardScreen>(BackyardGame.Definition, RewardId.CurrencyShovel, 2 * ShovelStall.Video.GetIntAmount(), (player, page) =>
+    public void In_the_garden() => Play<BackyardGame, BackyardScreen>(BackyardGame.Definition, RewardId.CurrencyShovel, 69 + 2 * ShovelStall.Video.GetIntAmount(), (player, page) =>
         !player.Get<GameStats>().Get(RewardId.CurrencyShovel).HasBalance ? null : player.Get<Excavation>().Guess() is { } cell ? (page.Garden[cell].Node, Glance) : (null, 0));
 
     [Fact]
     public void On_the_road() => Play<RoadTrip, BoardGameScreen>(RoadTrip.Definition, RewardId.Fuel, 0, (player, page) =>
         player.Get<GameStats>().Get(RewardId.Fuel).CurrentAmount < player.Get<BoardGameProgress>().SpinCost ? null : (page.SpinButton.Node, Glance));
 
-    /// <param name="watched">What commercials pay. The time that they take isn't counted.</param>
+    /// <param name="earned">What commercials and the first job pay. The time that they take isn't counted.</param>
     /// <param name="next">What he taps next, and how long he looks at it. Without a place he waits; null ends the visit.</param>
-    static void Play<TGame, TPage>(EventDefinition live, RewardId coin, int watched, Func<Newcomer, TPage, (Node? Place, double Seconds)?> next) where TGame : class, IMiniGame where TPage : GamePage
+    static void Play<TGame, TPage>(EventDefinition live, RewardId coin, int earned, Func<Newcomer, TPage, (Node? Place, double Seconds)?> next) where TGame : class, IMiniGame where TPage : GamePage
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lessons());
         player.Begin(live.ExternalId);
-        player.Get<GameStats>().Get(coin).Add(watched);
+        player.Get<GameStats>().Get(coin).Add(earned);
         var (game, pupil, clock) = (player.Get<TGame>(), new Pupil(player.Game), player.Game.Runtime.Clock);
         game.EnterAsync().Detach();
         Patience.Until(() => player.Open<TPage>() is not null, pupil.Step, 100);

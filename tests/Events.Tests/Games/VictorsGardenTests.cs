@@ -36,7 +36,7 @@ public sealed class VictorsGardenTests
     public void The_first_visit_brings_the_golden_chest()
     {
         using var player = new Newcomer();
-        Assert.InRange(Load().Levels.Take(5).Sum(bed => bed.FieldSize * bed.FieldSize + bed.StrongCellAmount), 1, BackyardGame.FirstShovels);
+        Assert.InRange(Load().Levels.Take(5).Sum(bed => bed.FieldSize * bed.FieldSize + bed.StrongCellAmount), 1, BackyardGame.FirstShovels + 69);
     }
 
     [Fact]
@@ -174,7 +174,7 @@ public sealed class VictorsGardenTests
         Visit(player);
         Assert.True(player.Get<Excavation>().IsNew);
         Assert.Equal(BackyardGame.FirstShovels, Shovels(player).CurrentAmount);
-        Assert.Equal(3, game.Jobs.All.Count);
+        Assert.Equal((4, 1), (game.Jobs.All.Count, game.Jobs.Ready.CurrentValue));
         Assert.NotNull(game.Exchange.Present);
     }
 
@@ -184,9 +184,11 @@ public sealed class VictorsGardenTests
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var quests = player.Get<BackyardGame>().Jobs;
+        quests.Claim(quests.All[0], null);
+        player.Game.Play(3);
         for (var time = 1; time <= 3; time++)
         {
-            var quest = quests.All[0];
+            var quest = quests.All[1];
             quest.ForceComplete();
             Assert.Equal(1, quests.Ready.CurrentValue);
             player.Ui.GetWindow<EventQuestsPopup>().Open(quests);
@@ -195,7 +197,7 @@ public sealed class VictorsGardenTests
             player.Game.Play(4);
             player.Close<EventQuestsPopup>();
             player.Game.Play(1);
-            Assert.Equal((0, BackyardGame.FirstShovels + time, false), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
+            Assert.Equal((0, BackyardGame.FirstShovels + 69 + time, false), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
         }
     }
 

@@ -11,7 +11,7 @@ namespace Robot;
 public static class GardenDrill
 {
     /// <summary>How many shovels a normal player has: those at the start, for the jobs of four days, and for commercials.</summary>
-    const int Shovels = 74 + 4 * 13 + 4 * 10;
+    const int Shovels = 5 + 69 + 4 * 13 + 4 * 10;
 
     /// <summary>
     /// What he should find with them, worth in gems, with keys in the ground and with whole chests, which are found sooner. Most of it lies in

@@ -7,10 +7,10 @@ namespace Events;
 sealed partial class BackyardGame : MiniGame<BackyardScreen>
 {
     /// <summary>
-    /// How many shovels a run begins with. They are enough for the whole first shelf, down to the golden chest. If you change this, change what
-    /// Victor says about them.
+    /// How many shovels a run begins with. The first job pays 69 more: together they are enough for the whole first shelf, down to the golden
+    /// chest. If you change this, change what Victor says about them.
     /// </summary>
-    internal const int FirstShovels = 74;
+    internal const int FirstShovels = 5;
 
     readonly Excavation _digs;
     readonly QuestEvents _quests;

@@ -16,6 +16,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
     ListRow _watching, _offered;
     UIRewardedButton _video;
     Label _store;
+    Badge _done;
 
     void Construct(ShovelStall stall, BackyardGame game, RewardService rewards, ClocksService clocks, MUI ui, OffersService offers) =>
         (_stall, _game, _rewards, _clocks, _ui, _offers) = (stall, game, rewards, clocks, ui, offers);
@@ -33,7 +34,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
         var price = kit.PurchaseButton(Look.Green);
         price.Offer(pack);
         price.Purchased += _ => CloseByFade();
-        var work = kit.Button(Look.Blue, "Go!");
+        var work = kit.Button(Look.Blue, "Go!").With(_done = kit.Badge());
         work.Clicked += () =>
         {
             CloseByFade();
@@ -60,6 +61,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
     {
         var (left, untilNext) = _stall.Videos;
         _store.Text = "backyard_videos".Localized(left, _stall.MostVideos);
+        _done.Count = _game.Jobs.Ready.CurrentValue;
         _video.Initialize(ShovelStall.Placement, $"+{ShovelStall.Video.Amount}");
         _watching.Title.SetText(_video.IsFree ? "ad_on_the_house" : "backyard_watch");
         if (left == 0)

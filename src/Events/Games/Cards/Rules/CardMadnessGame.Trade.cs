@@ -16,7 +16,9 @@ partial class CardMadnessGame
         var (before, videos) = (_tokens.CurrentAmount, TokenVideos.For(TokenVideo, _ads));
         var (left, wait) = videos.At(_clock);
         var few = new Reward(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness"));
-        var jobs = new Kit().Button(Look.Orange, "Go!");
+        var (jobs, done) = (new Kit().Button(Look.Orange, "Go!"), new Kit().Badge());
+        done.Count = Quests.Ready.CurrentValue;
+        jobs.With(done);
         jobs.Clicked += () => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests);
         return OfferAsync("cards_tokens_line", () => _tokens.CurrentAmount > before, token,
             Watch(new(CardIcons.CardToken, $"{TokensForVideo}", RarityLook.Rare) { Reward = few }, TokenVideo, () =>

@@ -8,9 +8,6 @@ namespace Events;
 /// </summary>
 sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 {
-    /// <summary>How many decks the player can pay for at the beginning of a run.</summary>
-    const int FreeDecks = 6;
-
     readonly CardGame _cards;
     readonly QuestEvents _facts;
     readonly TipController _tips;
@@ -56,7 +53,8 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         Event.Begun += _ =>
         {
             _cards.Begin();
-            _tokens.Add(FreeDecks * Price);
+            // For the first deck. The first job pays for more.
+            _tokens.Add(Price);
         };
         Event.Returned += _cards.Return;
         Quests.OnAwake();
