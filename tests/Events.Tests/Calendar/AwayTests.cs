@@ -18,7 +18,7 @@ public sealed class AwayTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Gold Rush", RewardId.CurrencyDrill, GoldRushGame.FirstDrills)]
+    [InlineData("Gold Rush", RewardId.CurrencyDrill, 0)]
     [InlineData("Boardgame", RewardId.Fuel, 230)]
     [InlineData("Card Madness", RewardId.CurrencyCardMadnessToken, 10)]
     public void A_run_that_has_begun_meanwhile_is_set_up_when_he_comes_home(string kind, RewardId tokens, int first)

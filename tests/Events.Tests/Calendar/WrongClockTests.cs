@@ -5,7 +5,6 @@ namespace Events.Tests;
 public sealed class WrongClockTests : IDisposable
 {
     const string Kind = "Gold Rush";
-    const int FirstDrills = GoldRushGame.FirstDrills;
 
     readonly OwnBackend _backend = new();
     readonly Newcomer _player;
@@ -25,13 +24,13 @@ public sealed class WrongClockTests : IDisposable
     public void Two_runs_begin_once_each_and_keep_what_is_theirs_however_often_the_clock_is_wrong(int days)
     {
         Begin();
-        Drills.Spend(FirstDrills - 5);
+        Drills.Add(5);
         Mine.GetPass();
         Mine.Dig(new(2, 0));
         Turn(days);
         Begin();
-        Assert.Equal((2, FirstDrills, false, true), (Live.Number, Drills.CurrentAmount, Mine.HasPass, Mine.IsNew));
-        Drills.Spend(FirstDrills - 7);
+        Assert.Equal((2, 0, false, true), (Live.Number, Drills.CurrentAmount, Mine.HasPass, Mine.IsNew));
+        Drills.Add(7);
         _player.Get<RewardService>().ApplyRewardImmediate(new Reward(RewardId.CurrencyDrill, RewardType.Currency, 100).AsBought());
 
         for (var time = 0; time < 4; time++)

@@ -15,6 +15,7 @@ public sealed class GoldRushTests
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
         var player = Enter(backend, save);
+        player.Get<GameStats>().Get(RewardId.CurrencyDrill).Add(40);
         var (earned, spent, steps, dug) = (0, 0, 0, new HashSet<(int, Cell)>());
         while (Mine(player) is var mine && (mine.Plan.Number, mine.CanLeave) != (2, true))
         {
@@ -33,7 +34,7 @@ public sealed class GoldRushTests
                 player.Game.Play(5);
             mine = Mine(player);
             Count(mine);
-            Assert.Equal((GoldRushGame.FirstDrills - spent, earned), Purse(player));
+            Assert.Equal((40 - spent, earned), Purse(player));
             if (mine.Digging is null || mine.PriceOf(mine.Digging.Value) <= Purse(player).Drills)
                 continue;
             // Clem digs on while the game is closed.
@@ -84,7 +85,7 @@ public sealed class GoldRushTests
 
         player.Close<GoldRushClosingPopup>();
         Visit(player);
-        Assert.Equal((GoldRushGame.FirstDrills, 0), Purse(player));
+        Assert.Equal((0, 0), Purse(player));
         Assert.True(Mine(player).IsNew);
         player.Get<GoldRushGame>().StepAsync(default).Detach();
         player.Game.Play(5);
@@ -102,13 +103,13 @@ public sealed class GoldRushTests
         player.WaitFor<DrillsPopup>();
         player.Tap($"{gems}");
         player.Game.Play(3);
-        Assert.Equal(GoldRushGame.FirstDrills + drills, Purse(player).Drills);
+        Assert.Equal(drills, Purse(player).Drills);
 
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         player.Close<GoldRushClosingPopup>();
         Visit(player);
-        Assert.Equal(GoldRushGame.FirstDrills + drills, Purse(player).Drills);
+        Assert.Equal(drills, Purse(player).Drills);
     }
 
     /// <summary>
@@ -152,7 +153,7 @@ public sealed class GoldRushTests
         Assert.Equal((10, false), (Purse(player).Nuggets, CanWrite(player)));
 
         Visit(player);
-        Assert.Equal((GoldRushGame.FirstDrills + 60, 0, true), (Purse(player).Drills, Purse(player).Nuggets, Mine(player).HasPass));
+        Assert.Equal((60, 0, true), (Purse(player).Drills, Purse(player).Nuggets, Mine(player).HasPass));
     }
 
     /// <summary>The backend needs a moment to say that the event is over.</summary>
@@ -178,11 +179,11 @@ public sealed class GoldRushTests
 
     /// <summary>A quick player needs nine seconds for a block. In the end he has hundreds of nuggets, and only the last block of the second mine is left.</summary>
     [Fact]
-    public void The_drills_of_the_first_visit_are_enough_for_a_whole_mine_and_most_of_the_next()
+    public void The_drills_of_the_salesmans_present_are_enough_for_a_whole_mine_and_most_of_the_next()
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
-        var (mine, drills, blocks) = (Mine(player), GoldRushGame.FirstDrills, 0);
+        var (mine, drills, blocks) = (Mine(player), player.Get<GoldRushGame>().Exchange.Present!.Reward.GetIntAmount(), 0);
         while (mine.PriceOf(mine.Next!.Value) is var price && price <= drills)
         {
             mine.Open(mine.Next.Value);
@@ -399,7 +400,8 @@ public sealed class GoldRushTests
         player.Begin(GoldRushGame.Definition.ExternalId);
         var pupil = new Pupil(player.Game);
         Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
-        Assert.Equal((GoldRushGame.FirstDrills + GoldRushGame.LessonDrills - 1, 10), Purse(player));
+        player.Game.Play(3);
+        Assert.Equal((40 + GoldRushGame.LessonDrills - 1, 10), Purse(player));
         Assert.Null(player.Get<GoldRushGame>().Exchange.Present);
         Assert.True(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
         Assert.NotNull(player.Open<MineScreen>());

@@ -14,6 +14,9 @@ static class Exchanges
 
     static readonly Good First = new("money", Minutes(1), 0, Stock: 1, Level: 0);
 
+    /// <summary>In the mine, the first good is what the player drills with on his first visit. A run begins without drills.</summary>
+    static readonly object FirstDrills = Currency(RewardId.CurrencyDrill, 40);
+
     /// <summary>All goods, with the level of the event from which on each is sold.</summary>
     static readonly Good[] Goods =
     [
@@ -41,11 +44,11 @@ static class Exchanges
         _version = 1,
         _codeVersion = 0,
         _swapPrice = swapPrice,
-        _softShopConfigs = Goods.Prepend(First).Select(good => new
+        _softShopConfigs = Goods.Prepend(minesInCycle > 0 ? First with { Reward = FirstDrills, ForVideo = First.Reward } : First).Select(good => new
         {
             // An entry's name comes first: by it, the game finds its own good in place of a wrong one that a server sends.
-            _uniqueID = good == First ? FirstId : $"{name}_{good.Name}",
-            _rewardData = good.Reward, _rvRewardData = good.Reward, _bigBossRewardData = good.Reward,
+            _uniqueID = good.Name == First.Name ? FirstId : $"{name}_{good.Name}",
+            _rewardData = good.Reward, _rvRewardData = good.ForVideo ?? good.Reward, _bigBossRewardData = good.Reward,
             _price = (int)Math.Round(good.Worth / piece),
             _limitedAmount = true, _availableAmount = good.Stock,
             // Goods without a level are lost when the shelves are filled again, so each gets one.
@@ -57,5 +60,9 @@ static class Exchanges
     };
 
     /// <param name="Worth">What it is worth in gems.</param>
-    sealed record Good(string Name, object Reward, double Worth, int Stock, int Level);
+    sealed record Good(string Name, object Reward, double Worth, int Stock, int Level)
+    {
+        /// <summary>What a commercial brings when it is sold out. Null: the same.</summary>
+        public object? ForVideo { get; init; }
+    }
 }

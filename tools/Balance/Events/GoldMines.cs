@@ -10,8 +10,8 @@ static class GoldMines
     const char Shell = 'h';
 
     /// <summary>
-    /// What the first mines of a run take of their usual time and drills: a player begins with drills for almost thirty blocks, which is enough
-    /// for eight minutes. The third mine makes up for it.
+    /// What the first mines of a run take of their usual time and drills: the salesman's present is drills for almost thirty blocks, which is
+    /// enough for eight minutes. The third mine makes up for it.
     /// </summary>
     static readonly double[] FirstMines = [.16, .14, 1.5];
 

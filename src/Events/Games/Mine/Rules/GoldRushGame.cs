@@ -8,9 +8,6 @@ namespace Events;
 /// </summary>
 sealed partial class GoldRushGame : MiniGame<MineScreen>
 {
-    /// <summary>How many drills a run begins with.</summary>
-    internal const int FirstDrills = 40;
-
     /// <summary>How many drills the lesson gives at least.</summary>
     internal const int LessonDrills = 6;
 
@@ -48,11 +45,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     {
         base.OnAwake();
         Event.Expired += SendTrades;
-        Event.Begun += _ =>
-        {
-            _mine.Begin();
-            _drills.Add(FirstDrills);
-        };
+        Event.Begun += _ => _mine.Begin();
         Event.Returned += _mine.Return;
     }
 
