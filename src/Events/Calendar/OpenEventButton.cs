@@ -80,7 +80,7 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
         _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
         // If the player can't take part yet, the button says when the event begins. If it is on without him, no time is known.
         var isLate = state == Locked && live?.Run is not { IsActive: false };
-        _button.Text = HasPrize ? "claim".Localized() : IsCounting || isLate ? (IsKnown ? "event_soon" : "event_offline").Localized() : TimeSpan.FromSeconds(left).FormatTimeShort();
+        _button.Text = HasPrize ? "claim".Localized() : IsCounting || isLate ? (IsKnown ? "event_soon" : "event_offline").Localized() : left.FormatTimeEV4Max2();
         _button.Badge.Text = HasPrize || HasNews && !IsCounting ? "!" : "";
     }
 }

@@ -38,7 +38,7 @@ public sealed class LevelEventGameScreen : GameScreen
     RoundButton PassMark(Kit kit)
     {
         var mark = kit.RoundEventButton(_pass.Event.Pass.Mark, Tones.Gold).At(Corner.TopRight, -220, -172).Lies(mark => mark.At(Corner.TopRight, -350, -20));
-        mark.Own(_live.SecondsLeft.Subscribe(left => mark.Text = TimeSpan.FromSeconds(left).FormatTimeShort()));
+        mark.Own(_live.SecondsLeft.Subscribe(left => mark.Text = left.FormatTimeEV4Max2()));
         if (_pass.Track is { } track)
             mark.Own(track.Changed.Prepend(Unit.Default).Subscribe(_ => mark.Badge.Count = track.Ready.Count()));
         return mark;

@@ -35,7 +35,7 @@ public sealed class EventQuestsPopup : Window
     {
         WhileOpen(_quests.Renewed.Prepend(Unit.Default).Subscribe(_ => Fill()));
         WhileOpen(_quests.Claimed.Subscribe(_ => Count(seconds: .4f)));
-        WhileOpen(_quests.Event.SecondsLeft.Subscribe(left => _left.Text = TimeSpan.FromSeconds(left).FormatTimeShort()));
+        WhileOpen(_quests.Event.SecondsLeft.Subscribe(left => _left.Text = left.FormatTimeEV4Max2()));
         WhileOpen(_quests.Event.State.Where(state => state != CalendarEventState.Active).Subscribe(_ => CloseByFade()));
     }
 

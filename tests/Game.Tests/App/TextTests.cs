@@ -25,7 +25,6 @@ public class TextTests
         Assert.Equal(("1d 1h 1m 1s", "1h 1m 1s"), (90_061d.FormatTimeEV4(), 90_061d.FormatTimeEV3()));
         Assert.Equal(["59s", "2m", "1.4h", "1.5h", "2h"], new[] { 59.9, 150, 5399, 5400, 7200 }.Select(Durations.FormatTimeBig));
         Assert.Equal("1m 1s", 3661d.FormatTimeEV2());
-        Assert.Equal(["3d", "21h", "1h", "59:59"], new[] { 300_000, 79_199, 3600, 3599 }.Select(seconds => TimeSpan.FromSeconds(seconds).FormatTimeShort()));
         Assert.Equal(["01:02:05", "100:00:00"], new[] { 3725d, 360_000 }.Select(Durations.FormatTimeHHMMSS));
     }
 

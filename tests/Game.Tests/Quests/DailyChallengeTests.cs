@@ -33,7 +33,7 @@ public sealed class DailyChallengeTests
         var (challenge, button) = (player.Get<MDailyChallengeEvent>(), player.Get<DailyChallengeButton>().Button);
         challenge.Quests[0].ForceComplete();
         player.Game.Play(1.1);
-        Assert.Equal((false, challenge.Progress.UntilNextWeek.FormatTimeShort()), (button.IsUrgent, button.Text));
+        Assert.Equal((false, challenge.Progress.UntilNextWeek.FormatTimeEV4Max2()), (button.IsUrgent, button.Text));
         player.Pass(challenge.Progress.Daily.End - player.Game.Runtime.Clock.Now - TimeSpan.FromMinutes(30));
         player.Game.Play(1.1);
         Assert.True(button.IsUrgent);

@@ -23,7 +23,7 @@ partial class BoardGameScreen
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         var front = Node.Ui("front").With(
             _title = kit.Value("", Letters.Title(120, 0)).Sized(640, 140),
-            Time = kit.Timer(size: 44),
+            Time = kit.Timer(size: 44, width: 286),
             close,
             _rules = kit.RoundButton(Icon.Info, 96),
             _offers = Node.Ui("offers").Fill(),
@@ -45,9 +45,9 @@ partial class BoardGameScreen
         var (lies, near) = (shape.Lies, shape.Near);
         (_dock.Node.ActiveSelf, _side.Node.ActiveSelf) = (!lies, lies);
         _dock.Sized(shape.Size.X, 330).At(Corner.Bottom);
-        _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 456 : 0, -16);
+        _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 470 : 0, -16);
         Time.At(Corner.TopLeft, lies ? 30 : 44, -44);
-        _rules.At(Corner.TopLeft, lies ? 306 : 44, lies ? -40 : -160);
+        _rules.At(Corner.TopLeft, lies ? 338 : 44, lies ? -40 : -160);
         foreach (var (place, (_, button)) in _offered.Index())
             button.At(lies ? Corner.TopRight : Corner.TopLeft, lies ? -260 - place * 170 : 6, lies ? -30 : -290 - place * 180);
         if (lies)

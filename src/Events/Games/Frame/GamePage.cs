@@ -65,7 +65,7 @@ public abstract class GamePage : Window
             _music.FadeTo(song);
             WhileOpen(Disposable.Create(_music.FadeToBack));
         }
-        WhileOpen(live.SecondsLeft.Subscribe(left => Time.Text = TimeSpan.FromSeconds(left).FormatTimeShort()));
+        WhileOpen(live.SecondsLeft.Subscribe(left => Time.Text = left.FormatTimeEV4Max2()));
         play(OpenToken).Detach();
     }
 }

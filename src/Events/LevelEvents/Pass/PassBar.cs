@@ -20,7 +20,7 @@ sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep ne
             return;
         }
         Own(track.Changed.Prepend(Unit.Default).Subscribe(_ => Show(track)));
-        Own(_live.SecondsLeft.Subscribe(left => timer.Text = TimeSpan.FromSeconds(left).FormatTimeShort()));
+        Own(_live.SecondsLeft.Subscribe(left => timer.Text = left.FormatTimeEV4Max2()));
     }
 
     void Show(RewardTrack track)
@@ -45,14 +45,14 @@ sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep ne
     public static Button Make(Kit kit, LevelEvent one)
     {
         var bar = kit.Bar(Tones.Gold, width: 560, height: 58).At(Corner.Left, 148, -30);
-        var (news, timer) = (kit.Badge().At(Corner.TopRight, Corner.Center, -12, -8), kit.Timer(size: 36).At(Corner.TopRight, -222, -12));
+        var (news, timer) = (kit.Badge().At(Corner.TopRight, Corner.Center, -12, -8), kit.Timer(size: 32).At(Corner.TopRight, -222, -14));
         var reached = kit.Value("", Letters.OnGold(72)).Sized(110, 90).At(Corner.Center, 0, -6);
         var next = NextStep.Make(kit);
         var (content, beckoning) = (Node.Ui("content").Fill(), new UIObjectAnimator(new Bounce(.06f, Interval: 1.9f, Duration: .44f)) { Enabled = false });
         content.Add(beckoning);
         var whole = kit.TapArea().Sized(940, 142).With(content.With(
             kit.Surface(Surfaces.Panel(one.Poster.Sheet, 50)).Fill(), kit.Icon(one.Pass.Mark, 176).At(Corner.Left, Corner.Center, 62, 4).With(reached),
-            kit.Text(one.Pass.Title, Letters.Outlined(48, one.Poster.Dark) with { Align = TextAlign.Left }).Sized(330, 62).At(Corner.TopLeft, 160, -10),
+            kit.Text(one.Pass.Title, Letters.Outlined(48, one.Poster.Dark) with { Align = TextAlign.Left }).Sized(286, 62).At(Corner.TopLeft, 160, -10),
             timer, bar, next.At(Corner.Right, -4, -6).With(news)));
         whole.Node.Add(new PassBar(bar, news, timer, reached, next, beckoning));
         whole.ShrinkWhilePressed(whole, .97f);

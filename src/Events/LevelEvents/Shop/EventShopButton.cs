@@ -14,7 +14,7 @@ sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : I
         button.Own(clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ =>
         {
             var isFree = gifts.UntilFree == TimeSpan.Zero;
-            (button.Text, button.Badge.Count) = (isFree ? "pass_free".Localized() : gifts.UntilFree.FormatTimeShort(), isFree || gifts.HasSponsored ? 1 : 0);
+            (button.Text, button.Badge.Count) = (isFree ? "pass_free".Localized() : gifts.UntilFree.FormatTimeEV4Max2(), isFree || gifts.HasSponsored ? 1 : 0);
         }));
         return button;
     }

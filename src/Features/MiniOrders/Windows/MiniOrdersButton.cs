@@ -37,7 +37,7 @@ sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, TipController ti
             button.Text = state switch
             {
                 MiniOrdersState.Active => $"{orders.ServedCars.CurrentValue}/{orders.ActiveOrder?.CarCount}",
-                MiniOrdersState.Cooldown => orders.CooldownLeft.FormatTimeShort(),
+                MiniOrdersState.Cooldown => orders.CooldownLeft.FormatTimeEV4Max2(),
                 _ => "",
             };
         }));

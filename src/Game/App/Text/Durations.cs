@@ -25,10 +25,6 @@ public static class Durations
     public static string FormatTimeBig(this double seconds) =>
         seconds < 3600 ? Format(seconds, Units, 1) : "time_hours".Localized((double)((long)seconds / 360 / 10m));
 
-    /// <summary>Where there is little room: "3d", "21h", and only the last hour is seen running, as "12:30".</summary>
-    public static string FormatTimeShort(this TimeSpan time) =>
-        time.TotalHours >= 1 ? Format(time.TotalSeconds, Units, 1) : time.TotalSeconds.FormatTimeMMSS();
-
     /// <summary>Only minutes and seconds, for what is over within an hour.</summary>
     public static string FormatTimeEV2(this double seconds) => Format(seconds, Units.AsSpan(2), 2);
 

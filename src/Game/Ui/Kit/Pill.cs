@@ -14,9 +14,13 @@ public sealed class Pill : Component
 partial class Kit
 {
     /// <summary>The time that is left. On offers it is red.</summary>
-    public Pill Timer(string text = "", bool isOffer = false, float size = 40) =>
-        Hugging(Surfaces.Panel(isOffer ? new(0xD8343E, 0xA81E2A) : Tones.Navy, size * .86f),
-            Art.Icon.Clock, text, Letters.Outlined(size), size * 1.72f);
+    /// <param name="width">The width of the plate, where something stands beside it. Null takes that of the text.</param>
+    public Pill Timer(string text = "", bool isOffer = false, float size = 40, float? width = null)
+    {
+        var surface = Surfaces.Panel(isOffer ? new(0xD8343E, 0xA81E2A) : Tones.Navy, size * .86f);
+        return width is { } given ? Fixed(surface, Art.Icon.Clock, text, Letters.Outlined(size), given, size * 1.72f)
+            : Hugging(surface, Art.Icon.Clock, text, Letters.Outlined(size), size * 1.72f);
+    }
 
     /// <summary>A short fact on a coloured ground, such as a level.</summary>
     /// <param name="width">The width of the tag. Null takes that of the text.</param>

@@ -23,7 +23,7 @@ public sealed class RoundButton : Button
     }
 
     /// <summary>Shows the remaining time as the caption. Null or no time hides it.</summary>
-    public TimeSpan? TimeLeft { set => Text = value is { Ticks: > 0 } left ? left.FormatTimeShort() : ""; }
+    public TimeSpan? TimeLeft { set => Text = value is { Ticks: > 0 } left ? left.FormatTimeEV4Max2() : ""; }
 
     /// <summary>Colours the caption red, because the player will lose something when the time is over.</summary>
     public bool IsUrgent

@@ -101,7 +101,7 @@ partial class CardTable
     void BuildHead(Kit kit)
     {
         Close = kit.CloseButton().At(Corner.TopRight, -29, -22);
-        Timer = kit.Timer(size: 44).At(Corner.TopLeft, 44, -44);
+        Timer = kit.Timer(size: 44, width: 286).At(Corner.TopLeft, 44, -44);
         Rounds = Make("rounds", new Rounds(kit), 700, 140);
         _streak = kit.Counter(Icon.Fire);
         _streakGain = kit.Text("cards_streak", Letters.Outlined(38, 0x2C1258) with { Color = Color.Hex(0xFFE27A), Align = TextAlign.Left }, 0).Sized(300, 50);

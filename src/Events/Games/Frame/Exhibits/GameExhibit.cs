@@ -33,7 +33,7 @@ static class GameExhibit
     /// <param name="show">Shows something on the page, as soon as it is open.</param>
     public static void Enter(this GamePage page, double hoursLeft, Action show)
     {
-        page.Time.Text = TimeSpan.FromHours(hoursLeft).FormatTimeShort();
+        page.Time.Text = TimeSpan.FromHours(hoursLeft).FormatTimeEV4Max2();
         page.BaseOpened += Begin;
         page.OpenByFade();
 
