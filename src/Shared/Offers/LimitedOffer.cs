@@ -32,6 +32,9 @@ public abstract class LimitedOffer : ISeller
     /// <summary>The offer could begin, as far as its own rules are concerned.</summary>
     public abstract bool IsDue { get; }
 
+    /// <summary>Fires when the player has done what the offer answers to. Then it begins at once, with its window, whatever else is on sale.</summary>
+    public virtual Observable<Unit> Moment => Observable.Empty<Unit>();
+
     /// <summary>The offer comes back on its days of the calendar.</summary>
     public virtual bool IsOfCalendar => false;
 

@@ -1,19 +1,39 @@
+using R3;
+
 namespace Shared;
 
-/// <summary>Opens an offer's window by itself, at a good moment of the player's visit.</summary>
-sealed class LimitedOfferOpening(LimitedOffer offer, GameScreenScrollElementType button, OfferTurns turns, PanelIconFlightService flights, Func<WindowOpenSource?, Window> open)
-    : IGameStartEvent
+/// <summary>Opens an offer's window by itself: as soon as the player is free, if it answers to what he has just done, or else at a good moment of his visit.</summary>
+sealed class LimitedOfferOpening : IGameStartEvent, IQueuedEventsHolder
 {
-    public GameStartEventType EventType => offer.Order;
+    readonly LimitedOffer _offer;
+    readonly GameScreenScrollElementType _button;
+    readonly OfferTurns _turns;
+    readonly PanelIconFlightService _flights;
+    readonly Func<WindowOpenSource?, Window> _open;
+
+    public LimitedOfferOpening(
+        LimitedOffer offer, GameScreenScrollElementType button, OfferTurns turns, PanelIconFlightService flights, QueuedEventsController queue, Attention attention, Linker level,
+        Func<WindowOpenSource?, Window> open)
+    {
+        (_offer, _button, _turns, _flights, _open) = (offer, button, turns, flights, open);
+        level.Own(turns.Answered.Where(begun => begun == offer).Subscribe(_ => queue.AddEvent(
+            new(Urgency.Offer, token => turns.CanShow(offer) ? Show(WindowOpenSource.AutoTrigger, token) : Task.CompletedTask, this, isGlobal: false) { IsReady = () => attention.IsOnRoad })));
+    }
+
+    public GameStartEventType EventType => _offer.Order;
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
-        var begins = offer.WaitsForVisit && turns.Next == offer;
+        var begins = _offer.WaitsForVisit && _turns.Next == _offer;
         if (begins)
-            offer.Begin();
-        if (!begins && !turns.CanShow(offer))
-            return;
-        offer.OnShown();
-        await flights.Introduce(button, () => open(WindowOpenSource.AutoStart), token);
+            _offer.Begin();
+        if (begins || _turns.CanShow(_offer))
+            await Show(WindowOpenSource.AutoStart, token);
+    }
+
+    Task Show(WindowOpenSource source, CancellationToken token)
+    {
+        _offer.OnShown();
+        return _flights.Introduce(_button, () => _open(source), token);
     }
 }

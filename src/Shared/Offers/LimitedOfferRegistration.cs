@@ -9,5 +9,6 @@ static class LimitedOfferRegistration
         .Single<ISideButton>(level => new LimitedOfferButton(
             level.Get<TOffer>(), button, face, level.Get<MUI>().ShowWindowByFade<TWindow>, level.Get<ClocksService>(), level.Get<Linker>()))
         .Single<IGameStartEvent>(level => new LimitedOfferOpening(
-            level.Get<TOffer>(), button, level.Get<OfferTurns>(), level.Get<PanelIconFlightService>(), level.Get<MUI>().ShowWindowByFade<TWindow>));
+            level.Get<TOffer>(), button, level.Get<OfferTurns>(), level.Get<PanelIconFlightService>(), level.Get<QueuedEventsController>(), level.Get<Attention>(), level.Get<Linker>(),
+            level.Get<MUI>().ShowWindowByFade<TWindow>));
 }

@@ -4,8 +4,9 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// Lets limited offers come one at a time, those of the backend included, from the player's fourth day on. After an offer that comes once in his
-/// life, a day is left to the calendar, or to nobody. No offer begins on a day with other news, nor while the store is closed.
+/// Lets limited offers begin. Those that answer to something that the player does begin at that moment. The others come one at a time, those of the
+/// backend included, from his fourth day on. After one that comes once in his life, a day is left to the calendar, or to nobody. None of them begins on
+/// a day with other news. While the store is closed, nothing begins.
 /// </summary>
 public sealed class OfferTurns(
     IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, MIAPManager store, Visits visits, NewsOfTheDay news, ClocksService clocks,
@@ -26,9 +27,13 @@ public sealed class OfferTurns(
     const int PatientMinutes = 180;
 
     readonly LimitedOffer[] _offers = [.. offers.OrderBy(offer => offer.Order)];
+    readonly Subject<LimitedOffer> _answered = new();
     bool _isAsking;
 
     public IReadOnlyList<LimitedOffer> All => _offers;
+
+    /// <summary>Fires when an offer has begun in answer to something that the player has just done.</summary>
+    internal Observable<LimitedOffer> Answered => _answered;
 
     /// <summary>The offer that may begin now, if any.</summary>
     public LimitedOffer? Next => store.IsInitialized && visits.Day >= VisitOpening.FirstDayOfOffers && IsQuiet
@@ -56,6 +61,12 @@ public sealed class OfferTurns(
         if (liveOps.IsActive)
             Join(liveOps.Provider.Offer);
         level.Own(liveOps.Initialized.Subscribe(client => Join(client.Offer)));
+        foreach (var offer in _offers)
+            level.Own(offer.Moment.Where(_ => store.IsInitialized && offer.IsDue).Subscribe(_ =>
+            {
+                offer.Begin();
+                _answered.OnNext(offer);
+            }));
         level.Own(clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => Pass()));
     }
 

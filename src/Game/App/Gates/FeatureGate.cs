@@ -25,6 +25,9 @@ public sealed class FeatureGate
     public ReadOnlyReactiveProperty<GateState> State => _state;
     public bool IsOpen => _state.Value == GateState.Open;
 
+    /// <summary>Fires if the feature opens while the player is on this level.</summary>
+    public Observable<Unit> Opened => _state.Skip(1).Where(state => state == GateState.Open).AsUnitObservable();
+
     /// <summary>Shows the feature behind its padlock, however far the player is.</summary>
     public void Announce() => Raise(GateState.Locked);
 

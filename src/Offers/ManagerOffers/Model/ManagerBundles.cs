@@ -1,9 +1,12 @@
+using R3;
+
 namespace Offers;
 
 /// <summary>Bundles for a crew, on sale for a day, once in a player's life. Each can be bought once.</summary>
 public abstract class ManagerBundles(string name, string key, OfferDesk desk, FeatureGates gates) : LimitedOffer<ManagerBundlesRecord>(name, key, desk)
 {
-    public override bool IsDue => !HasBegun && gates.Of(Name.Replace('_', '-')).IsOpen;
+    public override bool IsDue => !HasBegun && Gate.IsOpen;
+    public override Observable<Unit> Moment => Gate.Opened;
     public override bool IsOnSale => base.IsOnSale && Deals.Count > 0;
 
     /// <summary>Bundles that the player hasn't bought yet.</summary>
@@ -15,6 +18,8 @@ public abstract class ManagerBundles(string name, string key, OfferDesk desk, Fe
     public bool IsTaken(Deal bundle) => Record.Taken.Contains(bundle.Bundle);
 
     protected override TimeSpan Length => TimeSpan.FromDays(1);
+
+    FeatureGate Gate => gates.Of(Name.Replace('_', '-'));
 
     PricedGoods[] Bundles => field ??= Desk.Remote.GetRecord<PricedGoods[]>(Name, bundles => Fits([.. bundles.Select(bundle => Pack(bundle.Rewards))]));
 

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Offers;
 
 /// <summary>A legend in his original packaging, for players who have built all of the second level.</summary>
@@ -8,11 +10,15 @@ public sealed class ManagerOffer(OfferDesk desk, FeatureGates gates) : ManagerBu
 }
 
 /// <summary>More cards of managers whom the player knows, once he has learned to promote them.</summary>
-public sealed class ManagerBundleOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("manager_bundle_offer", ManagerOfferKeys.ManagerBundleOffer, desk, gates)
+public sealed class ManagerBundleOffer(OfferDesk desk, FeatureGates gates, ClocksService clocks)
+    : ManagerBundles("manager_bundle_offer", ManagerOfferKeys.ManagerBundleOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.ManagerBundleOffer;
-    public override bool IsDue => PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0 && base.IsDue;
+    public override bool IsDue => HasPromoted && base.IsDue;
+    public override Observable<Unit> Moment => clocks.Seconds.Select(_ => HasPromoted).DistinctUntilChanged().Skip(1).Where(hasPromoted => hasPromoted).AsUnitObservable();
     protected override bool Fits(Reward[][] bundles) => bundles is [_, var best] && HasManager(best);
+
+    static bool HasPromoted => PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0;
 }
 
 /// <summary>Chests for a crew that is still small.</summary>

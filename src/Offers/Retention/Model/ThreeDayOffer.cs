@@ -1,3 +1,5 @@
+using R3;
+
 namespace Offers;
 
 /// <summary>
@@ -14,7 +16,8 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
     /// <summary>A server that switches the offer off also ends its sale. Days that were paid for still come.</summary>
     public override TimeSpan Left => IsUsed ? base.Left : TimeSpan.Zero;
 
-    public override bool IsDue => !HasBegun && IsUsed && gates.Of(Name.Replace('_', '-')).IsOpen;
+    public override bool IsDue => !HasBegun && IsUsed && Gate.IsOpen;
+    public override Observable<Unit> Moment => Gate.Opened;
     public override bool IsOnSale => base.IsOnSale && Record.Packs.Values.Any(pack => pack.Taken == 0);
     public override bool IsThere => IsOnSale || Record.Packs.Values.Any(pack => pack.IsOwing);
     public override TimeSpan Countdown => IsOnSale ? Left : Record.Packs.Values.Where(pack => pack.IsOwing).Select(UntilNext).DefaultIfEmpty().Min();
@@ -62,6 +65,8 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
         foreach (var pack in record.Packs.Values)
             pack.TakenAt -= Wait.Ticks;
     });
+
+    FeatureGate Gate => gates.Of(Name.Replace('_', '-'));
 
     bool IsUsed => Desk.Remote.GetBooleanValue($"use_{Name}");
 
