@@ -15,6 +15,8 @@ public sealed class ShopLessonTests
         Learn(game);
         Assert.True(Gems(game) >= gems + 8);
         Assert.False(game.Level!.Get<FreeGems>().IsAvailable);
+        // The first offer has followed.
+        Assert.Equal((true, false), (game.Level!.Get<ComboPack>().IsOnSale, game.Level!.Get<ComboPack>().WantsAttention));
     }
 
     [Fact]

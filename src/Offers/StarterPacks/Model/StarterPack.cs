@@ -3,6 +3,9 @@ namespace Offers;
 /// <summary>A pack that is on sale once in a player's life, for a day. Its countdown ends for real.</summary>
 public abstract class StarterPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, string name, string begunKey, string soldKey) : LimitedOffer
 {
+    /// <summary>The offer has begun in this session, and its window hasn't opened yet.</summary>
+    bool _isUnseen;
+
     public override string Name => name;
 
     /// <summary>What is in the pack, for how long and at which price. A server may change it.</summary>
@@ -13,6 +16,7 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     public override IReadOnlyList<Deal> Deals => [Deal];
 
     public bool HasBegun => clock.GetBegin(begunKey) is not null;
+    public override bool WantsAttention => _isUnseen && IsOnSale;
     public override TimeSpan Left => clock.GetLeft(begunKey, TimeSpan.FromHours(Contents.Hours));
     public override bool IsOnSale => !IsSold && base.IsOnSale;
 
@@ -33,8 +37,11 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     {
         PrefsManager.DeleteKey(soldKey);
         clock.Begin(begunKey);
+        _isUnseen = true;
         TellChanged();
     }
+
+    internal override void OnShown() => _isUnseen = false;
 
     internal override void End() => PrefsManager.SetTime(begunKey, clock.Now.AddHours(-Contents.Hours));
 

@@ -1,10 +1,13 @@
+using R3;
+
 namespace Offers;
 
-/// <summary>The first offer that a player meets, once he knows the shop and has finished a level.</summary>
-public sealed class ComboPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, FeatureGates gates, IEnumerable<IShop> shops)
+/// <summary>The first offer that a player meets, after his first visit to the shop.</summary>
+public sealed class ComboPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, FeatureGates gates, IEnumerable<IShop> shops, QueuedEventsController queue)
     : StarterPack(remote, clock, collection, "starter_pack", StarterPackKeys.Begun, StarterPackKeys.Sold)
 {
     public override GameStartEventType Order => GameStartEventType.StarterPack;
+    public override Observable<Unit> Moment => queue.EventCompleted.Where(over => over is ShopTutorial).AsUnitObservable();
     protected override bool CanBegin => gates.Of("starter-pack").IsOpen && shops.Any(shop => shop.IsOpen);
 }
 
