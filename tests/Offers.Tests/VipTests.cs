@@ -204,15 +204,27 @@ public class VipTests
                 player.Get<ShopOfferController>().GetAmountInInventory(OfferMultiplierType.x3_20), player.Get<VipPack>().IsOnSale));
     }
 
+    /// <summary>A server may lock it.</summary>
     [Theory]
-    [InlineData(0, true, false)]
-    [InlineData(1, true, true)]
-    [InlineData(1, false, false)]
-    public void The_minibar_waits_for_the_second_level_and_a_server_may_lock_it(int level, bool isOn, bool isOnSale)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_minibar_opens_as_the_third_chapter_begins(bool isOn)
     {
-        using var player = new Newcomer(Newcomer.SaveOn(level));
+        using var player = new Newcomer();
         player.Serve(("use_vip_offer", isOn));
-        Assert.Equal(isOnSale, player.Get<VipPack>().IsOnSale);
+        var quests = player.Get<MLevelQuest>();
+        for (var step = 0; step < 200 && quests.Chapters.CurrentChapterIndex < 2; step++)
+        {
+            if (quests.QuestPresenter.ShownQuests is [var quest, ..])
+            {
+                quest.ForceComplete();
+                quests.QuestPresenter.Claim(quest);
+            }
+            player.Game.Play(.5);
+        }
+        player.OpenChests();
+        player.Game.Play(10);
+        Assert.Equal((2, isOn, isOn), (quests.Chapters.CurrentChapterIndex, player.Get<VipPack>().IsOnSale, player.Open<VipPackWindow>() is not null));
     }
 
     [Fact]

@@ -10,6 +10,9 @@ static class VipKeys
     /// <summary>The letter of the VIP manager has been written.</summary>
     [IntPrefKey("VipMngUnl")] public const string VipManagerUnlocked = "VipManagerUnlocked";
 
+    /// <summary>The minibar has opened by itself.</summary>
+    [IntPrefKey("VpOffShwn")] public const string PackShown = "VipOfferShown";
+
     [IntPrefKey("VipPkSld")] public const string PackSold = "VipPackSold";
 
     [IntPrefKey("XIncCdUsd")] public const string IncomeTimesUsed = "XIncomeCooldownUsedAds";

@@ -20,6 +20,8 @@ sealed class VipModule : IGameModule
         .Single<VipBanner>(typeof(IShopSection))
         .Single<VipPack>(typeof(ISeller))
         .Single<VipPackBanner>(typeof(IShopSection))
+        .Single<VipPackOpening>()
         .Single<VipDebugPage>(typeof(IDebugPage))
-        .Wake(GameplayStep.VipManagerService, (VipManagerMailSource letter) => letter.OnAwake());
+        .Wake(GameplayStep.VipManagerService, (VipManagerMailSource letter) => letter.OnAwake())
+        .Wake(GameplayStep.AfterMainScreen, (VipPackOpening opening) => opening.OnAwake());
 }

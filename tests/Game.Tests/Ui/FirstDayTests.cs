@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Offers;
 
 namespace Game.Tests;
 
@@ -50,6 +51,9 @@ public class FirstDayTests
         Assert.True(Earn(player, player.WaitFor<OfflineIncomePopup>, "CLAIM"));
 
         player.CollectQuests();
+        // The third chapter has brought an offer.
+        player.WaitFor<VipPackWindow>().CloseByFade();
+        player.Game.Play(1);
         player.Tap("LEVEL UP");
         player.Tap("LEVEL UP");
         player.Tap(player.WaitFor<RewardsScreen>().Node);

@@ -16,6 +16,9 @@ public sealed class Signpost(MUI ui, MPool pool, Portraits portraits, QueuedEven
             Runtime.Current.Loop.On(Phase.Update, () => arrow.Follow(queue.CurrentHolder is QueuedTutorial ? null : find()), nameof(Signpost)), arrow);
     }
 
+    /// <summary>Ends when nothing has the screen, and no offer waits for it.</summary>
+    public Task WaitFree(CancellationToken token) => Wait.Until(() => !queue.HasCurrentEvent && !queue.HoldsEvent(Urgency.Offer), token);
+
     sealed class Arrow(Node overlay, MPool pool, Func<TutorialBubble?> speak) : IDisposable
     {
         Node? _target;

@@ -15,6 +15,9 @@ sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, L
 
     async Task Show()
     {
+        // An offer that comes with the chapter is looked at first.
+        await Wait.NextFrame(level.Token);
+        await signpost.WaitFree(level.Token);
         var chest = ui.GetWindow<GameScreen>().LevelQuestViewContainer.RewardContainer.AllButtons[0];
         using (signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? chest.Node : null, "hint_promotion_chest"))
             await Wait.Seconds(Seconds, level.Token);

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>The minibar of the longest car. It is in the shop until the player has bought it, once in his life.</summary>
+/// <summary>The minibar of the longest car. It is on sale until the player has bought it, once in his life.</summary>
 public sealed class VipPack(MRemoteConfig remote, CollectionChoice collection, FeatureGates gates) : ISeller
 {
     const string Offer = "vip_offer";
