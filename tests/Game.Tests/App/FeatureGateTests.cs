@@ -22,6 +22,18 @@ public sealed class FeatureGateTests
         Assert.Equal(expected, player.Get<FeatureGates>().Of("daily-challenge").State.CurrentValue);
     }
 
+    /// <summary>The daily reward waits for the second business.</summary>
+    [Theory]
+    [InlineData(4, GateState.Hidden)]
+    [InlineData(5, GateState.Locked)]
+    [InlineData(15, GateState.Open)]
+    public void Some_are_seen_a_while_before_they_open(int second, GateState expected)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Level.SetStationLevel(player.Get<ILevelFacts>().Stations[1], second);
+        Assert.Equal(expected, player.Get<FeatureGates>().Of("daily-reward").State.CurrentValue);
+    }
+
     /// <summary>The calendar asks for this gate while the level is still being made.</summary>
     [Fact]
     public void An_event_can_wait_for_a_business_to_grow()

@@ -30,14 +30,17 @@ public sealed class FeatureGates(
         {
             if (stats.LevelNumber > opening.Level || opening.BusinessLevel == 0)
                 gate.Open();
-            else
+            else if (business is null || opening.SeenFrom == 0)
                 gate.Announce();
         }
         scene.Own(gate.State.Subscribe(state => Remember(feature, state)));
         scene.Own(collection.Kind.Subscribe(_ => gate.CloseIfForbidden()));
         if (business is { } awaited)
-            scene.Own(level.IsLoaded.Where(isLoaded => isLoaded).SelectMany(_ => level.Stats.GetStat(awaited).UpgradedLevelNumber)
-                .Where(reached => reached >= opening!.BusinessLevel).Take(1).Subscribe(_ => gate.Open()));
+        {
+            var upgrades = level.IsLoaded.Where(isLoaded => isLoaded).SelectMany(_ => level.Stats.GetStat(awaited).UpgradedLevelNumber);
+            scene.Own(upgrades.Where(reached => reached >= opening!.SeenFrom).Take(1).Subscribe(_ => gate.Announce()));
+            scene.Own(upgrades.Where(reached => reached >= opening!.BusinessLevel).Take(1).Subscribe(_ => gate.Open()));
+        }
         return gate;
     }
 
