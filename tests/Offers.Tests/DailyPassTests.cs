@@ -54,12 +54,22 @@ public class DailyPassTests
     }
 
     [Fact]
+    public void The_first_tickets_come_with_the_purchase()
+    {
+        using var player = new Customer().Open();
+        var pass = player.Get<DailyPasses>().VipTickets;
+        Buy(player, pass);
+        player.Game.Play(3);
+        Assert.Equal((20, 10, 29, false), (Customer.Get(player, CurrencyAdTicket), Customer.Get(player, CurrencyGem), pass.DaysLeft.CurrentValue, pass.CanClaim));
+    }
+
+    [Fact]
     public void What_is_left_of_it_follows_its_owner_to_another_machine_and_grows_nowhere()
     {
         var (customer, save) = (new Customer(), new MemoryStore());
         using (var player = customer.Open(save))
             Buy(player, player.Get<DailyPasses>().VipTickets);
-        foreach (var (machine, days, left) in new[] { (save, 3.5, 30), (new MemoryStore(), 3.5, 27), (new MemoryStore(), 31, 0) })
+        foreach (var (machine, days, left) in new[] { (save, 3.5, 29), (new MemoryStore(), 3.5, 27), (new MemoryStore(), 31, 0) })
             using (var player = customer.Open(machine))
             {
                 player.Pass(TimeSpan.FromDays(days));

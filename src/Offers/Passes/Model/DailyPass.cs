@@ -39,16 +39,23 @@ public sealed class DailyPass
 
     internal bool IsFor(Reward reward) => reward.ID == _plan.Id;
 
+    /// <param name="from">From where it flies.</param>
+    public Task Claim(RewardService rewards, Node from) => CanClaim ? Pay(rewards, from) : Task.CompletedTask;
+
+    /// <summary>Begins it, and pays today's share if that comes with the purchase. Of a restored pass, the player has had it long ago.</summary>
+    internal Task Begin(Reward reward, RewardService rewards, Node? from)
+    {
+        Extend(reward);
+        return _plan.PaysAtOnce && !reward.TryGetArg(StoreProduct.DaysLeft, out _) ? Pay(rewards, from) : Task.CompletedTask;
+    }
+
     /// <param name="reward">From a purchase, or from one that is restored. A restored pass only gets the days that it still had.</param>
-    internal void Extend(Reward reward) =>
+    void Extend(Reward reward) =>
         Set(reward.TryGetArg(StoreProduct.DaysLeft, out var left) ? Math.Max(left, _daysLeft.Value) : _daysLeft.Value + Days);
 
-    /// <param name="from">From where it flies.</param>
-    public Task Claim(RewardService rewards, Node from)
+    Task Pay(RewardService rewards, Node? from)
     {
         var giving = Task.CompletedTask;
-        if (!CanClaim)
-            return giving;
         PrefsManager.Together(() =>
         {
             _clock.Begin(_plan.ClaimedKey);
@@ -67,4 +74,5 @@ public sealed class DailyPass
 }
 
 /// <param name="Id">The reward with which it begins.</param>
-sealed record PassPlan(RewardId Id, string ProductId, int Days, string DaysKey, string ClaimedKey, RewardLook Look);
+/// <param name="PaysAtOnce">The first day's share comes with the purchase.</param>
+sealed record PassPlan(RewardId Id, string ProductId, int Days, string DaysKey, string ClaimedKey, RewardLook Look, bool PaysAtOnce = false);
