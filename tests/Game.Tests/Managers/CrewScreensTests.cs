@@ -135,8 +135,8 @@ public class CrewScreensTests
     [InlineData(7, "rare_2:0 common:0", "rare:0", "rare_2 rare")]
     [InlineData(7, "rare:0 common:0", "epic:19", "epic common")]
     [InlineData(7, "epic:18 epic_2:19", "common:0", "epic common")]
-    [InlineData(7, "epic:2 rare:0", "common:5", "epic common", true)]
-    [InlineData(7, "common:5 epic:2", "rare:0", "rare epic", true)]
+    [InlineData(7, "epic:2 rare:0", "common:5", "common rare", true)]
+    [InlineData(7, "common:5 epic:2", "rare:0", "common rare", true)]
     public void The_weakest_makes_room_but_never_the_one_who_collects(int level, string working, string newcomer, string expected, bool hasTill = false)
     {
         using var player = OnLevel(level);

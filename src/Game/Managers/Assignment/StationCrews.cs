@@ -69,11 +69,11 @@ public sealed class StationCrews(
             Recall(card);
     }
 
-    /// <summary>Whoever can end the tapping takes the main place. Otherwise the weakest goes, but never the one on whom collecting depends.</summary>
+    /// <summary>Whoever can collect takes the main place if nobody does from there. Otherwise the weakest goes, but never the one who collects.</summary>
     ManagerCard WhoMakesRoom(StationCrew crew, ManagerCard newcomer) =>
-        crew.Managers.Count == 1 || !crew.IsAutomated && newcomer.CanAutomate(crew.Requirement)
+        crew.Managers.Count == 1 || crew.Automating is null && newcomer.CanAutomate(crew.Requirement)
             ? crew.Managers[0]
-            : crew.Managers.Where(card => crew.HasTill || card != crew.Automating).MinBy(card => curve.GetManagerProfitMultiplier(card))!;
+            : crew.Managers.Where(card => card != crew.Automating).MinBy(card => curve.GetManagerProfitMultiplier(card))!;
 }
 
 /// <summary>Who works at a station at this moment, and what comes of it.</summary>
