@@ -7,10 +7,6 @@ public sealed partial class LootBoxScreen : StagedShow<LootBoxScreenModel>
 {
     const float FastestSpeed = 8;
 
-    /// <summary>With so few cards, the summary follows the last one without a tap.</summary>
-    const int FewCards = 2;
-    const double LastLook = .9;
-
     readonly Signal _summaryShown = new(), _lootBoxOpened = new();
     int _nextLootIndex;
 
@@ -95,20 +91,12 @@ public sealed partial class LootBoxScreen : StagedShow<LootBoxScreenModel>
         if (State == HandleState.UnlockBox)
         {
             State = HandleState.ShowNextLootUI;
-            ShowNext(Unlock());
+            Play(Unlock().Append(Reveal(_nextLootIndex++)));
         }
         else if (_nextLootIndex < Count)
-            ShowNext(new());
+            Play(Reveal(_nextLootIndex++));
         else
             ShowAllLoot();
-    }
-
-    void ShowNext(Sequence motion)
-    {
-        motion.Append(Reveal(_nextLootIndex++));
-        if (_nextLootIndex == Count && Count <= FewCards)
-            motion.Interval(LastLook).OnComplete(ShowAllLoot);
-        Play(motion);
     }
 
     public override void Skip()
