@@ -14,14 +14,10 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
     {
         (_mailbox, _ui, _clock, _portraits) = (mailbox, ui, clock, portraits);
         News = mailbox.Letters.Select(letters => letters.Count(letter => letter.IsNews)).ToReadOnlyReactiveProperty();
-        GearNews = mailbox.Letters.Select(letters => letters.Count(letter => letter is { IsClaimed: false, Rewards.Count: > 0 })).ToReadOnlyReactiveProperty();
     }
 
     public string Name => "settings_tab_mail";
     public ReadOnlyReactiveProperty<int> News { get; }
-
-    /// <summary>How many letters still hold a present. Other unread letters have their own button.</summary>
-    public ReadOnlyReactiveProperty<int> GearNews { get; }
 
     public Node Build(Kit kit)
     {
@@ -43,11 +39,7 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
     public int CountNews(string kind) => _mailbox.Letters.CurrentValue.Count(letter => letter.IsNews && letter.Kind == kind);
     public Window Open() => SettingsPopup.OpenAt(_ui, this);
 
-    public void Dispose()
-    {
-        News.Dispose();
-        GearNews.Dispose();
-    }
+    public void Dispose() => News.Dispose();
 
     Node List(Kit kit, IReadOnlyList<MailBoxLetter> letters)
     {

@@ -21,7 +21,7 @@ public abstract partial class GameScreen : Window
     public RoundButton SettingsButton => _settingsButton;
 
     void Construct(MUI ui, IEnumerable<ISettingsTab> tabs, IEnumerable<ISettingsRow> rows) =>
-        (_ui, _settingsNews) = (ui, [.. tabs.Select(tab => tab.GearNews), .. rows.Select(row => row.News)]);
+        (_ui, _settingsNews) = (ui, [.. tabs.Select(tab => tab.News), .. rows.Select(row => row.News)]);
 
     /// <summary>How much of the screen is seen, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;

@@ -9,11 +9,8 @@ public interface ISettingsTab
     /// <summary>The key of the tab's name.</summary>
     string Name { get; }
 
-    /// <summary>The number of gifts and news on the tab, which its badge shows.</summary>
+    /// <summary>The number of gifts and news on the tab. Its badge shows them, and the button of the settings counts them too.</summary>
     ReadOnlyReactiveProperty<int> News { get; }
-
-    /// <summary>The part of that number that the button of the settings shows. It leaves out what has a button of its own on the main screen.</summary>
-    ReadOnlyReactiveProperty<int> GearNews => News;
 
     /// <summary>Called each time the settings open.</summary>
     Node Build(Kit kit);
