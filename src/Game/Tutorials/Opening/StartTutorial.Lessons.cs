@@ -40,7 +40,7 @@ partial class StartTutorial
             levelStats.Stats.SetMoney(worker.Cost);
 
         var list = ui.GetWindow<LevelUpgradeScreen>();
-        await _guide.Lead(() => upgradesTab.Tab.Node, () => list.IsOpened.CurrentValue, "hint_upgrades");
+        await _guide.Lead(() => upgradesTab.Tab.Node, () => list.IsOpened.CurrentValue, "hint_upgrades", () => quests.ActivePanel);
         await _guide.Lead(() => list.ButtonOf(worker)?.Node, () => _station.FirstWorker is null);
         Report(TutorialKey.EmployeeBought);
         await _guide.LeadOut(list);

@@ -86,7 +86,8 @@ public sealed partial class StartTutorial(
         await quests.LeadToClaim(_guide, "hint_second_quest");
         Report(TutorialKey.SecondQuestClaimed);
 
-        await bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText2", 3.5, token);
+        bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText2", 5, token).Detach();
+        await Wait.Seconds(3, token);
         hiddenBar.Dispose();
         await Hire();
         await Unpack();
@@ -99,7 +100,7 @@ public sealed partial class StartTutorial(
         await welcome.PlayAsync(token);
         await ride;
         await _container.ShowHero(token);
-        var thanks = bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText0", 3.5, token);
+        var thanks = bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText0", 3, token);
         await Wait.Seconds(1.5, token);
         camera.SetMainCamera();
         _container.MoveHeroCarAway(token).Detach();
@@ -108,9 +109,15 @@ public sealed partial class StartTutorial(
 
     async Task ServeFirstVisitor(CancellationToken token)
     {
-        bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText1", 4, token).Detach();
+        Greet().Detach();
         using (Run.Hold(_container.PutHeroToWork()))
             await _guide.Expect(() => income.CanCollectSafe(_station.Station.Type), seconds: 60);
+
+        async Task Greet()
+        {
+            await Wait.Seconds(2, token);
+            await bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText1", 4, token);
+        }
     }
 
     /// <summary>The worker takes over, and the traffic begins.</summary>
