@@ -79,6 +79,17 @@ public class DailyPassTests
             }
     }
 
+    [Fact]
+    public void A_booster_of_today_promises_no_more_gems_for_the_days_to_come()
+    {
+        using var player = new Customer().Open();
+        player.Get<GemBooster>().AddAmount(1, "");
+        player.Get<GemBooster>().TryActivate();
+        player.Ui.ShowWindowByFade<GemPassWindow>();
+        var texts = player.WaitFor<GemPassWindow>().Node.All<Label>().Select(label => label.Text).ToList();
+        Assert.Superset(new HashSet<string> { "60", "420", "1,800" }, texts.ToHashSet());
+    }
+
     /// <summary>The fourth button in an event's level. In a wide window, the column reaches down to where the investors' notices were.</summary>
     [Fact]
     public void In_an_event_it_can_be_tapped_while_an_investor_waits()

@@ -29,7 +29,7 @@ sealed class SeasonTicketsSection(DailyPasses passes, RewardService rewards, MAd
         _plain.ActiveSelf = !ads.AreAllFree || passes.Tickets.IsRunning;
         foreach (var (pass, goods, dark) in _papers)
             goods.Holding(_kit.Row(30, [.. rewards.ReplaceAll(pass.Daily).Summed().Select(reward =>
-                _kit.Amount(RewardLooks.Of(reward).Icon, $"{reward.GetIntAmount()}", 70, Letters.Outlined(70, dark)).Telling(reward).Node)]).Fill());
+                _kit.Amount(RewardLooks.Of(reward).Icon, $"{reward.ForLater().GetIntAmount()}", 70, Letters.Outlined(70, dark)).Telling(reward).Node)]).Fill());
     }
 
     static Node Ticket(Kit kit, (DailyPass Pass, Node Goods, uint Dark) paper, string name, Tones tones) => Node.Ui(name).Sized(Width, Height).With(

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Something that the player is given: what it is, how much of it, and where it comes from. It never changes.</summary>
 public sealed partial class Reward : IEquatable<Reward>
 {
-    const string Bought = "bought";
+    const string Bought = "bought", Later = "later";
 
     RewardId _id;
     RewardType _type;
@@ -66,6 +66,10 @@ public sealed partial class Reward : IEquatable<Reward>
 
     public Reward WithSource(RewardSource source) => Copy(copy => copy._source = source.Value);
     public Reward AsBought() => Copy(copy => copy._args = new(_args) { [Bought] = 1 });
+
+    /// <summary>As it is shown before its day: a booster that runs now will be over by then.</summary>
+    public Reward ForLater() => Copy(copy => copy._args = new(_args) { [Later] = 1 });
+
     public Reward WithAmount(int amount) => Copy(copy => (copy._amount, copy._fixedAmount) = (amount.ToString(CultureInfo.InvariantCulture), amount));
     public Reward WithAmount(SafeDouble amount) => Copy(copy => (copy._amount, copy._fixedAmount) = (amount.ToPrettyString(), amount.GetValue()));
 

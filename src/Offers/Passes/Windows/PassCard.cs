@@ -16,7 +16,7 @@ static partial class PassParts
 {
     public static PassCard PassCard(this Kit kit, DailyPass pass, bool isBest)
     {
-        var gems = pass.Daily[0].GetIntAmount() * pass.Days;
+        var gems = pass.Daily[0].ForLater().GetIntAmount() * pass.Days;
         // How much more than other offers at this price, in whole steps of five percent.
         var more = gems * 20 / StoreProduct.All[pass.Deal.ProductId].Gems * 5 - 100;
         var (width, height, till, letters) = isBest ? (660f, 560f, 210f, 92f) : (540f, 500f, 178f, 80f);

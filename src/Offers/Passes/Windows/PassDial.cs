@@ -7,7 +7,7 @@ static class PassDial
     {
         var dial = Node.Ui("dial").Sized(size, size).With(
             Picture(Ring(pass.Days, daysDone), size, size).Fill(), kit.Icon(Icon.Gem, size * .38f).At(Corner.Top, 0, -size * .12f),
-            kit.Value($"{pass.Daily[0].GetIntAmount()}", Letters.Outlined(size * .28f, 0x123C8A)).Sized(size * .7f, size * .32f).At(Corner.Center, 0, -size * .11f),
+            kit.Value($"{pass.Daily[0].ForLater().GetIntAmount()}", Letters.Outlined(size * .28f, 0x123C8A)).Sized(size * .7f, size * .32f).At(Corner.Center, 0, -size * .11f),
             kit.Text("pass_a_day", Letters.Value(size * .11f, 0x123C8A)).Sized(size * .5f, size * .14f).At(Corner.Bottom, 0, size * .12f));
         return dial;
     }

@@ -81,7 +81,7 @@ partial class ThreeDayWindow<TOffer>
         _days.DestroyChildren();
         for (var day = 0; day < _rows.Length; day++)
         {
-            _rows[day] = new(new(), Lamps, Pack.Days[day], lies);
+            _rows[day] = new(new(), Lamps, day == 0 ? Pack.Days[day] : [.. Pack.Days[day].Select(reward => reward.ForLater())], lies);
             var lamp = _light.Seen(TrafficLight.LampAt(day, lies));
             _days.Add(_rows[day].Node.At(Corner.Center, lamp.X, lamp.Y));
         }
