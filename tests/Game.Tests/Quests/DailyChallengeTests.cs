@@ -68,10 +68,15 @@ public sealed class DailyChallengeTests
             given.OrderBy(reward => reward.ID));
         Assert.Equal(0, challenge.ClaimableAmount.CurrentValue);
 
+        // With letters above it, its button has no place in the rolled-up column.
+        foreach (var _ in "123")
+            player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.Mailbox).Add(new Letter());
         player.Pass(TimeSpan.FromHours(12));
         player.Game.Play(2);
         Assert.Equal((null, "daily_challenge_new_day".Localized()), (player.Open<DailyChallengePopup>(), player.Tip.ReplaceLineEndings(" ")));
         Assert.Equal((0, false), (challenge.Progress.Daily.Tokens.CurrentValue, challenge.Quests.Any(quest => quest.WasRewardGot)));
+        player.Tap(player.Get<DailyChallengeButton>().Button);
+        Assert.NotNull(player.Open<DailyChallengePopup>());
     }
 
     [Theory]
@@ -182,4 +187,10 @@ public sealed class DailyChallengeTests
     }
 
     static List<DailyChallengeQuestView> Rows(DailyChallengePopup popup) => [.. popup.Node.All<DailyChallengeQuestView>()];
+
+    sealed class Letter : ISideButton
+    {
+        public GameScreenScrollElementType Type => GameScreenScrollElementType.Mailbox;
+        public RoundButton Build(Kit kit) => kit.RoundEventButton(Icon.Gift, Tones.Gold);
+    }
 }

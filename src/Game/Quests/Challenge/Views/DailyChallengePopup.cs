@@ -106,6 +106,7 @@ public sealed partial class DailyChallengePopup : Window
     {
         CloseByFade();
         await WaitClosed();
+        await _ui.GetWindow<GameScreen>().ColumnOf(_button.Type).Focus(_button.Type, _button.Button.Token);
         _tips.ShowTip("daily_challenge_new_day", _button.Button.Rect, TipDirection.Sideways);
     }
 
