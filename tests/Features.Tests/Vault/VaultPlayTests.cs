@@ -119,6 +119,16 @@ public class VaultPlayTests
     }
 
     [Fact]
+    public void The_news_of_a_better_box_goes_by_itself()
+    {
+        using var player = new Newcomer();
+        player.Ui.ShowModeledWindowByFade<VaultEvolutionPopup, VaultEvolutionNews>(new(0));
+        Assert.NotNull(player.Open<VaultEvolutionPopup>());
+        player.Game.Play(4);
+        Assert.Null(player.Open<VaultEvolutionPopup>());
+    }
+
+    [Fact]
     public void Whoever_lacks_hammers_for_a_card_buys_them_on_the_spot()
     {
         using var player = new Newcomer();

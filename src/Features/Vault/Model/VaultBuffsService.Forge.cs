@@ -32,6 +32,7 @@ partial class VaultBuffsService
                 part.Melt();
             AddCopy(card);
             AddBlueprints(card, -1);
+            _quests.OnCardAdding(1);
             _quests.OnCardForged();
             _quests.OnCardChanged(new(CardFactKind.Vault, card.Key, card.Rarity));
         });

@@ -66,8 +66,11 @@ public sealed partial class VaultBuffsService
     {
         var cards = new List<VaultBuff>();
         if (Gifts > 0)
-            Change(() => cards.Add(Add(
-                ++_saved.GivenNewEvolutionLevelRewardAmount == VaultContent.BlueprintGift ? this[VaultContent.FirstBlueprint] : Draw(), RewardSource.Free)));
+            Change(() =>
+            {
+                _saved.GivenNewEvolutionLevelRewardAmount++;
+                cards.Add(Add(Draw(), RewardSource.Free));
+            });
         return cards;
     }
 

@@ -18,10 +18,10 @@ sealed class VaultCardRewardProvider(VaultBuffsService vault, Lazy<VaultLootShow
             ? new(VaultSurfaces.CardBack(rarity.Look), $"vault_any_{rarity}") { Rarity = rarity.Look, Prefix = "x" }
         : null;
 
-    /// <summary>Only cards that can't be drawn are explained: the player may never have heard of them.</summary>
+    /// <summary>Only cards that can't be drawn are explained, until the player has them: he may never have heard of them.</summary>
     public bool TryShowPreview(Reward reward)
     {
-        if (Find(reward) is not { IsUnique: true } card)
+        if (Find(reward) is not { IsUnique: true, IsOwned: false } card)
             return false;
         ui.Value.ShowModeledWindowByFade<VaultCardPopup, VaultBuff>(card);
         return true;

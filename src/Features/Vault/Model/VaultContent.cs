@@ -9,10 +9,6 @@ static class VaultContent
     public static readonly string[] FirstCards =
         [HotDogVaultCard, OldTiresVaultCard, BourbonVaultCard, FinishFlagVaultCard, WallStreetBookVaultCard, GuitarVaultCard];
 
-    /// <summary>The gift of the third evolution brings the first blueprint, whatever luck says.</summary>
-    public const int BlueprintGift = 3;
-    public const string FirstBlueprint = MonumentValleyPostcardVaultCard;
-
     /// <summary>The cards that each blueprint melts, one copy of each.</summary>
     public static readonly IReadOnlyDictionary<string, string[]> Recipes = new Dictionary<string, string[]>
     {

@@ -3,7 +3,7 @@ namespace Features;
 /// <param name="From">The level from which the vault has just evolved. None: the player has opened the window himself.</param>
 sealed record VaultEvolutionNews(int? From = null);
 
-/// <summary>How likely each rarity is, from one evolution of the vault to the next. Also announces a new evolution.</summary>
+/// <summary>How likely each rarity is, from one evolution of the vault to the next. Also announces a new evolution, and then closes by itself.</summary>
 sealed class VaultEvolutionPopup : ModeledWindow<VaultEvolutionNews>
 {
     /// <summary>That of ten levels. More of them are scrolled.</summary>
@@ -46,6 +46,7 @@ sealed class VaultEvolutionPopup : ModeledWindow<VaultEvolutionNews>
         }
         _audio.Play(Effects.LevelUp);
         own.ScaleTo(1, .5f).From(new(.6f)).Ease(Ease.OutBackBy(3)).Delay(.3).Unscaled();
+        Tween.After(1.9 + .7 * (now - Model.From.Value), CloseByFade).Unscaled().Link(Node);
     }
 
     Node Row(Kit kit, int level, bool isNow)

@@ -102,7 +102,10 @@ partial class VaultScreen
         _seal.Node.All<Label>().Single().Text = $"-{saved}%";
     }
 
-    /// <summary>Hangs the rarest cards first, and among the same rarity those that the player can do something with. Cards that he lacks come last.</summary>
+    /// <summary>
+    /// Hangs the rarest cards first, of each rarity the blueprints before the cards, and of both those first that the player can do something
+    /// with. Cards that he lacks come last.
+    /// </summary>
     void ShowCards()
     {
         ShowPrices();
@@ -124,29 +127,31 @@ partial class VaultScreen
         }
         _behind.ActiveSelf = _place.ActiveSelf = ChosenThing.HasRoom;
         _hadRoom = ChosenThing.HasRoom;
+        var blueprints =
+            from card in _vault.Cards
+            where _vault.GetBlueprints(card) > 0
+            orderby _vault.CanForge(card) descending, _vault.GetPossibleForgings(card) descending, _vault.GetBlueprints(card) descending
+            select (card.Rarity, Node: Tapped(_kit.VaultBlueprint(card, _vault, _pictures), () => ShowBlueprint(card)));
         var owned =
             from card in _vault.Cards
-            where card.IsOwned || _vault.GetBlueprints(card) > 0
-            orderby card.Rarity descending, _vault.CanForge(card) descending, HasCopies(card) descending, _vault.CanUpgrade(card) descending, card.Level descending
-            select card;
+            where card.IsOwned
+            orderby HasCopies(card) descending, _vault.CanUpgrade(card) descending, card.Level descending
+            select (card.Rarity, Node: Hang(card));
         var missing = _vault.Cards.Where(card => !card.IsOwned && _vault.GetBlueprints(card) == 0).OrderByDescending(card => card.Rarity);
-        Node[] mine = [.. owned.SelectMany(Hang)], hung = [.. mine, .. missing.Select(card => Tapped(_kit.VaultGap(card, _pictures), () => ShowCard(card)))];
+        Node[] mine = [.. blueprints.Concat(owned).OrderByDescending(thing => thing.Rarity).Select(thing => thing.Node)];
+        Node[] hung = [.. mine, .. missing.Select(card => Tapped(_kit.VaultGap(card, _pictures), () => ShowCard(card)))];
         // The sponsors hang below the last row with cards of the player. On a wall without any, they are left out.
         _sponsors.Node.ActiveSelf = mine.Length > 0;
         var above = mine.Length > 0 ? Math.Min(hung.Length, (mine.Length + Columns - 1) / Columns * Columns) : hung.Length;
         _grid.Holding(hung[..above]);
         _gaps.Holding(hung[above..]);
 
-        IEnumerable<Node> Hang(VaultBuff card)
+        Node Hang(VaultBuff card)
         {
-            if (_vault.GetBlueprints(card) > 0)
-                yield return Tapped(_kit.VaultBlueprint(card, _vault, _pictures), () => ShowBlueprint(card));
-            if (!card.IsOwned)
-                yield break;
             var hung = Tapped(_kit.VaultCard(card, _vault, _pictures), () => ShowCard(card));
             if (ChosenThing.HasRoom && card == _chosen?.Card)
                 hung.Add(_kit.Surface(Surfaces.Rim).Fill(new(-4)));
-            yield return hung;
+            return hung;
         }
 
         static Node Tapped(Button hung, Action tapped)
