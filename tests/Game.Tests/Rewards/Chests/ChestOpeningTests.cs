@@ -15,7 +15,7 @@ public class ChestOpeningTests
         ["while the first is announced"] = new(game => [game.Give(Lilys), After(game, 1, () => game.Give(Small))], [Lilys, Small], 10),
         ["during a single opening"] = new(game => [Single(game, Small), After(game, 1, () => game.Give(Lilys))], [Small, Lilys], 10),
         ["a single one during a run"] = new(game => [game.Give(Lilys), After(game, 1, () => Single(game, Small))], [Lilys, Small], 10),
-        ["a chest in a chest comes next"] = new(game => [game.Give(Nested), game.Give(Lilys)], [Nested, Small, Lilys], 110),
+        ["a chest in a chest comes last"] = new(game => [game.Give(Nested), game.Give(Lilys)], [Nested, Lilys, Small], 110),
         ["a chest in a single chest"] = new(game => [Single(game, Nested)], [Nested, Small], 110),
         ["a failing one is kept, and the others open"] = new(game => [game.Give(Broken), game.Give(Small)], [Small], 10, Unopened: 1),
         ["an empty one is skipped"] = new(game => [game.Give(Empty), game.Give(Small)], [Small], 10),

@@ -10,8 +10,7 @@ public sealed class LootBoxProvider(
     /// <summary>Arguments of a chest that keeps the contents of the level on which it was earned.</summary>
     public const string OverrideGivenLevel = "overrideGivenLevel", OverrideCardsAvailableLevel = "overrideCardsAvailableLevel";
 
-    static readonly RewardSource[] OpenedFirst =
-        [RewardSource.VictorBackyardDigging, RewardSource.HardCurrency, RewardSource.LevelEventShopAd, RewardSource.LootBox];
+    static readonly RewardSource[] OpenedFirst = [RewardSource.VictorBackyardDigging, RewardSource.HardCurrency, RewardSource.LevelEventShopAd];
 
     public bool Gives(Reward reward) => BaseLootBoxConfig.Find(reward) is { } chest && generator.CanFill(chest);
 
