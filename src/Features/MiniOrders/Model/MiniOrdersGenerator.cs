@@ -58,11 +58,7 @@ public sealed class MiniOrdersGenerator(
             paid.Add(drawn);
         return drawn;
 
-        bool Fits(MiniOrderReward reward) => reward.IsMoney ? paysMoney : reward.Reagent is not { } item || needed.Contains(item) && HasRoomFor(item, reward);
-
-        // There must also be room for as much as a commercial makes of the reward.
-        bool HasRoomFor(OrderItemType item, MiniOrderReward reward) => shelf.HasRoomFor(item.AsReward(
-            (int)MathF.Ceiling(reward.GetAmount(stats.StateNumber) * (type == MiniOrderType.Standard ? numbers.AdRewardMultiplier : 1)), RewardSource.MiniOrder));
+        bool Fits(MiniOrderReward reward) => reward.IsMoney ? paysMoney : reward.Reagent is not { } item || needed.Contains(item) && !shelf.IsFullOf(item);
 
         int GetWeight(MiniOrderReward reward) =>
             (int)(1000 * reward.Weight / (reward.IsMoney ? MathF.Pow(numbers.MoneySlotWeightDivisor, paid.Count(other => other.IsMoney)) : 1));
