@@ -38,10 +38,8 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
 
     /// <summary>Null while such chests aren't sold, or hold nothing for the player.</summary>
     public LootBoxPurchaseInfo? FindWare(OrderRecipeRarity grade) =>
-        balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade && slot.IsOn) is { } slot && IsWorthwhile(grade) ? new(TypeOf(grade), slot.PriceGems, slot.Amount) : null;
-
-    /// <summary>Such chests still hold something for the player.</summary>
-    public bool IsWorthwhile(OrderRecipeRarity grade) => FindQuotas(grade).Any();
+        balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade && slot.IsOn) is { } slot && FindQuotas(grade).Any()
+            ? new(TypeOf(grade), slot.PriceGems, slot.Amount) : null;
 
     /// <summary>Of the rarities that such a chest can still hold for the player.</summary>
     IEnumerable<FuelOrdersChestRarityQuota> FindQuotas(OrderRecipeRarity grade) =>
@@ -49,8 +47,11 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
 
     Reward Gems(OrderRecipeRarity grade) => new(RewardId.CurrencyGem, RewardType.Currency, balance.Data.Chests.CompleteGems[(int)grade], RewardSource.LootBox);
 
+    /// <summary>Until the player collects pieces of recipes, only those that he knows get any.</summary>
     IEnumerable<(OrderRecipe Recipe, IReadOnlyList<int> Fragments)> Open =>
-        from recipe in balance.Recipes where !balance.Data.Chests.ExcludeMaxLevelRecipes || !collection.IsAtMaxLevel(recipe) select (recipe, collection.GetFragments(recipe));
+        from recipe in activator.AreRecipesOpen ? balance.Recipes : collection.Known
+        where !balance.Data.Chests.ExcludeMaxLevelRecipes || !collection.IsAtMaxLevel(recipe)
+        select (recipe, collection.GetFragments(recipe));
 
     IReadOnlyList<FuelFragment>? TakeScripted()
     {
