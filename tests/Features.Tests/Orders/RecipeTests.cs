@@ -249,6 +249,8 @@ public class RecipeTests
         player.Pass(TimeSpan.FromHours(2));
         Assert.False(offer.TryBegin());
         Assert.Null(offer.Deal);
+        player.Pass(TimeSpan.FromDays(2));
+        Assert.False(offer.TryBegin());
 
         // When the cellar is closed for good, a letter brings his money back, and the worth of what is on the shelf.
         var shelf = player.Get<OrdersStorage>();

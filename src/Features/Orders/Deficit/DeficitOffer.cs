@@ -1,11 +1,11 @@
 namespace Features;
 
 /// <summary>
-/// A shelf full of reagents for real money, offered for a while to players who leave the cellar and lack some. After that there is a longer pause.
-/// There is none on the first level.
+/// A shelf full of reagents for real money, offered for a while to players who leave the cellar and lack some. After that there is a longer pause,
+/// and each order is helped only once.
 /// </summary>
 public sealed class DeficitOffer(
-    OrdersProgress orders, OrderRewards rewards, OrdersActivator activator, FeatureGates gates, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time) : ISeller
+    OrdersProgress orders, OrderRewards rewards, OrdersActivator activator, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time) : ISeller
 {
     static readonly RewardSource Source = new("fuel_order_deficit_offer");
 
@@ -43,11 +43,11 @@ public sealed class DeficitOffer(
     internal bool TryBegin()
     {
         var deficit = orders.Missing.Sum(need => need.Amount);
-        if (!activator.AreOrdersOpen || !gates.Of("fuel-deficit-offer").IsOpen || End.AddMinutes(Numbers.CooldownMinutes) > time.Now
+        if (!activator.AreOrdersOpen || orders.Current?.Number == _save.Order || End.AddMinutes(Numbers.CooldownMinutes) > time.Now
             || Numbers.MaxPurchasesPerDay > 0 && SoldToday >= Numbers.MaxPurchasesPerDay || orders.Recipe is not { } recipe || Numbers.Find(deficit, recipe.Rarity) is not { } variant
             || store.CheckForFetched(variant.ProductId) is null)
             return false;
-        (_save.Variant, _save.Began, _save.Deficit) = (variant.Id, time.Now.Ticks, deficit);
+        (_save.Variant, _save.Began, _save.Deficit, _save.Order) = (variant.Id, time.Now.Ticks, deficit, orders.Current!.Number);
         Save();
         orders.TellOffer("deficit_offer_shown", deficit);
         return true;
@@ -69,5 +69,8 @@ public sealed class DeficitOffer(
 
         /// <summary>Pieces that the player lacked when the offer began.</summary>
         public int Deficit;
+
+        /// <summary>The number of the order that lacked them.</summary>
+        public int Order;
     }
 }

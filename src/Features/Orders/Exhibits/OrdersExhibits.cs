@@ -25,14 +25,12 @@ sealed class OrdersExhibits : IExhibits
         yield return WindowExhibit.Of<DeficitOfferPopup>((popup, level) =>
         {
             Stall(level);
-            level.Get<FeatureGates>().Of("fuel-deficit-offer").Open();
             level.Get<DeficitOffer>().TryBegin();
             popup.OpenByFade();
         });
         yield return new LevelExhibit("orders", "orders-banner", level =>
         {
             Stall(level);
-            level.Get<FeatureGates>().Of("fuel-deficit-offer").Open();
             level.Get<DeficitOffer>().TryBegin();
             level.Get<MUI>().Overlay.Add(Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).At(Corner.Center)
                 .With(level.Get<DeficitOfferBanner>().Build(new()).Fill()));
