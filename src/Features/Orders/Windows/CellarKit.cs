@@ -45,9 +45,10 @@ static class CellarKit
     /// <summary>One of the things that an order pays.</summary>
     public static Amount Pay(this Kit kit, Reward reward, float size) => kit.Amount(RewardLooks.Of(reward).Icon, reward.GetPayText(), size).Telling(reward);
 
-    /// <summary>How much. For money, that is what it is worth now.</summary>
+    /// <summary>How much. Money has only one to three signs until the order is done: its amount is fixed then.</summary>
     public static string GetPayText(this Reward reward) =>
-        !reward.Type.IsMoney && RewardLooks.Of(reward) is { Single: null, Worth: 1 } ? $"{reward.GetIntAmount():N0}" : RewardLooks.Of(reward).GetAmountText(reward);
+        reward is { Type.IsMoney: true, HasFixedAmount: false } ? new('$', reward.ID - RewardId.OrderMoneySeconds + 1)
+        : !reward.Type.IsMoney && RewardLooks.Of(reward) is { Single: null, Worth: 1 } ? $"{reward.GetIntAmount():N0}" : RewardLooks.Of(reward).GetAmountText(reward);
 
     /// <summary>Somebody behind the counter, from hat to hips and alive.</summary>
     public static ModelView CallerView(this Kit kit, Caller caller)
