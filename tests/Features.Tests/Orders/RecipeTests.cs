@@ -116,7 +116,7 @@ public class RecipeTests
         var button = player.Get<OrdersButton>().Button;
         player.Get<OrdersProgress>().SelectOrder(0);
         player.Game.Play(20);
-        Assert.Equal(("!", "1/3"), (button.Badge.Text, button.Text));
+        Assert.Equal(("!", "", true), (button.Badge.Text, button.Text, button.Node.All<Label>().Any(label => label.Text == "1/3")));
 
         foreach (var next in new[] { "!", "" })
         {

@@ -32,14 +32,9 @@ public sealed partial class OrdersProgress(
     /// <summary>Of the stage that is being brewed; 0 when there is none.</summary>
     public double SecondsLeft => Current is { State: OrderState.InProgress } order ? Math.Max(0, (StageEnd(order) - time.Now).TotalSeconds) : 0;
 
-    /// <summary>Until the order needs the player again.</summary>
-    public double SecondsUntilNeeded =>
-        Current is { State: OrderState.InProgress } order
-            ? SecondsLeft + Recipe!.Stages[(order.CurrentStage + 1)..order.AutoBuildUntil].Sum(stage => stage.TimeSeconds)
-            : 0;
-
-    /// <summary>"2/3": the stage that waits to begin.</summary>
-    public string? StepText => Current is { State: OrderState.WaitingStart } order ? $"{order.CurrentStage + 1}/{Recipe!.Stages.Count}" : null;
+    /// <summary>"2/3": the stage that is being brewed, or the last one that is over.</summary>
+    public string StepText =>
+        Current is { } order ? $"{Math.Max(1, order.CurrentStage + (order.State == OrderState.InProgress ? 1 : 0))}/{Recipe!.Stages.Count}" : "";
 
     /// <summary>What the next stage waits for.</summary>
     public IReadOnlyList<FuelOrdersItemAmount> Missing =>
