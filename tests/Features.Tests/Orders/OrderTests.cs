@@ -188,6 +188,8 @@ public class OrderTests
         if (orders.Current.State != OrderState.InProgress)
             Assert.True(orders.StartOrderProcessing());
 
+        Assert.False(orders.CancelCurrentOrder());
+        orders.FinishStage();
         Assert.True(orders.CancelCurrentOrder());
         Assert.Null(orders.Current);
         Assert.Equal(1, player.Get<OrdersStorage>().GetAmount(need.Item));

@@ -68,9 +68,7 @@ partial class OrdersProgress
 
     IReadOnlyList<OrderRecipe> DrawRecipes()
     {
-        OrderRecipe[] known = [.. collection.Known];
-        // The first orders are as quick and simple as can be.
-        var candidates = known.Where(recipe => !IsNew || recipe.Rarity == known.Min(other => other.Rarity)).Select(recipe => new OfferCandidate(
+        var candidates = collection.Known.Select(recipe => new OfferCandidate(
             recipe, storage.GetMissing(recipe, 0).Count == 0, _save.OfferHistory.TryGetValue(recipe.RecipeId, out var last) ? _save.OfferGeneration - last : int.MaxValue));
         return new OrderOfferGenerator(balance.Data.OrderGeneration).Draw([.. candidates], quests.AllQuestGot.CurrentValue);
     }
@@ -83,10 +81,10 @@ partial class OrdersProgress
 
     bool IsWithin(int limit, int used) => !IsSameDay() || limit == 0 || used < limit;
 
-    /// <summary>On a new day, the count of used commercials begins anew.</summary>
+    /// <summary>On a new day, which begins at midnight of universal time, the count of used commercials begins anew.</summary>
     bool IsSameDay()
     {
-        var today = time.LocalNow.Date.Ticks;
+        var today = time.Now.Date.Ticks;
         if (_save.AdLimitsDay == today)
             return true;
         (_save.AdLimitsDay, _save.RerollsUsedToday, _save.TimerCutsUsedToday) = (today, 0, 0);

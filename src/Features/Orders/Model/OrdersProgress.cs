@@ -55,8 +55,8 @@ public sealed partial class OrdersProgress(
     /// <summary>No order has ever paid anything.</summary>
     public bool IsUnpaid => _save.TotalOrdersCompleted == 0;
 
-    /// <summary>The player has begun something that he can still give up.</summary>
-    public bool CanCancel => Current is { State: not OrderState.Completed, AutoBuildUntil: > 0 };
+    /// <summary>The first stage is over, and the order can still be given up.</summary>
+    public bool CanCancel => Current is { State: not OrderState.Completed, CurrentStage: > 0 };
 
     /// <summary>Something can be taken, begun or chosen now.</summary>
     public bool NeedsPlayer => Current switch
