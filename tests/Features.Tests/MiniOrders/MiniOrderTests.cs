@@ -133,6 +133,8 @@ public sealed class MiniOrderTests : IDisposable
     {
         PrefsManager.SetInt("big_boss_bonus_tier", 3);
         Restart();
+        _player.Serve(("mini_orders_config", """{ "IgnoreBigBossNoAds": false }"""));
+        ComeBack(_player);
         Orders.Reject();
         Assert.False(CanCall());
 
