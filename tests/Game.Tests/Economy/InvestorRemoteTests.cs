@@ -47,6 +47,17 @@ public sealed class InvestorRemoteTests : IGameModule, IIncomeFactor
         Assert.Equal((true, 1), (most > before, Math.Round((investor.RawReward / most).GetValue(), 6)));
     }
 
+    [Fact]
+    public void Beginners_hear_his_advice_too()
+    {
+        using var player = new Newcomer();
+        player.Level.AddEmployee(StationType.GasStation, 0);
+        player.Level.SetStationLevel(StationType.GasStation, 15);
+        player.Get<SInvestor>().Tap();
+        player.Game.Play(1);
+        Assert.Contains(player.Open<InvestorPopup>()!.Node.All<Label>(includeInactive: false), line => line.Text.StartsWith("If every business"));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

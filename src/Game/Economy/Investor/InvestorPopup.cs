@@ -28,10 +28,8 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
         foreach (var gift in Model.Gifts.Where(gift => !gift.IsSurprise))
             _gifts.With(new Kit().RewardPreview(gift.Reward, 190));
         _gifts.Node.ActiveSelf = _gifts.Node.Children.Count > 0;
-        var most = _local.Write(Model.MaxReward);
-        _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", most);
-        // The advice says how much the player would earn if all stations collected by themselves. It is left out when that doesn't read as more.
-        _advice.Node.ActiveSelf = Model.AllAutomated || Model.KnowsAutomation && Model.MaxReward > Model.Reward && most != _money.Text;
+        _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", _local.Write(Model.MaxReward));
+        _advice.Node.ActiveSelf = Model.HasAdvice;
         Offer.Initialize(Placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
         _text.SetText(Offer.IsFree ? "investor_text_free" : "investor_text");

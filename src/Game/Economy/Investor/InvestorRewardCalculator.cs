@@ -22,8 +22,8 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
 
     public bool IsAllAutomated => settings.PlainSeconds is null && income.GetIncomePerSecond(NotAutomated) == SafeDouble.Zero;
 
-    /// <summary>At least one station collects its income by itself, so the player knows what that means.</summary>
-    public bool HasAutomated => income.GetIncomePerSecond(Automated) > SafeDouble.Zero;
+    /// <summary>Whether the sum depends on which stations collect by themselves. Only then is there something to advise.</summary>
+    public bool HasAdvice => settings.PlainSeconds is null;
 
     (double Automated, double NotAutomated) Weights => IsEarly ? settings.EarlyWeights : settings.LateWeights;
 

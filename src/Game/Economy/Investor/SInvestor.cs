@@ -125,7 +125,7 @@ public sealed class SInvestor(
             SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * (calculator.Temptation * Factor).AsSafeDouble())
         {
             IsFirst = isFirst,
-            KnowsAutomation = calculator.HasAutomated,
+            HasAdvice = calculator.HasAdvice,
             Gifts = [.. gifts.Select(gift => gift.Roll()).OfType<InvestorGift>()],
         };
     }
