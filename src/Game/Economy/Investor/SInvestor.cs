@@ -100,13 +100,13 @@ public sealed class SInvestor(
     async Task Offer()
     {
         var offer = MakeOffer();
+        // Only the very first tap brings a present.
+        PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
         _state.Value = InvestorState.Offering;
         if (_popup is not { } popup || !await popup.ShowAsync(offer, scene.Token))
             return;
         PrefsManager.Together(() =>
         {
-            // Only noted when the gift is taken: if the game ends before, the player is offered the free gift again.
-            PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
             claims.Count++;
             levelStats.Stats.AddMoney(offer.Reward);
             levelStats.Stats.IncreaseInvestorSeenAmount();
