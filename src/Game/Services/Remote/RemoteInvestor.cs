@@ -10,7 +10,7 @@ static class RemoteInvestor
         EarlyWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1Below39), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2Below39)),
         LateWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2)),
         ManagersScale = remote.GetDoubleValue(RemoteConfigNames.InvestorScaleCoeff),
-        Cooldowns = remote.GetBooleanValue(RemoteConfigNames.InvestorCDEnabled) ? ParseCooldowns(remote.GetStringValue(RemoteConfigNames.InvestorCD)) : [],
+        Cooldowns = remote.GetBooleanValue(RemoteConfigNames.InvestorCDEnabled) ? [.. ParseCooldowns(remote.GetStringValue(RemoteConfigNames.InvestorCD))] : [],
         ShowDuration = remote.GetIntValue(RemoteConfigNames.InvestorShowDuration),
         FirstIsFree = remote.GetBooleanValue(RemoteConfigNames.FirstInvestorIsFree),
     };
@@ -23,7 +23,7 @@ static class RemoteInvestor
         IncludeManagersInQuestRewards = true,
     };
 
-    /// <summary>Seconds, such as "30;60;120". What is no number is passed over.</summary>
-    static List<float> ParseCooldowns(string text) =>
-        [.. text.Split(';').Select(piece => int.TryParse(piece, out var seconds) ? seconds : (float?)null).OfType<float>()];
+    /// <summary>Seconds, such as "30;60;120". What is no number is passed over. A list without any stands for the usual time, which then holds for everybody.</summary>
+    static IEnumerable<float> ParseCooldowns(string text) =>
+        text.Split(';').Select(piece => int.TryParse(piece, out var seconds) ? seconds : (float?)null).OfType<float>().DefaultIfEmpty(new InvestorSettings().AppearingStartDelay);
 }
