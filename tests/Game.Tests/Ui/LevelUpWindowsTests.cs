@@ -14,7 +14,8 @@ public sealed class LevelUpWindowsTests
         Assert.StartsWith("Bring every business", player.Tip);
 
         player.Tap(player.Open<LevelUpPopup>()!.Node.Find(Icon.Map.Name)!);
-        Assert.NotNull(player.Open<MapPopup>());
+        player.Close<MapPopup>();
+        player.Tap(player.Open<LevelUpPopup>()!.Node.Find(Icon.Map.Name)!);
         player.Tap("UPGRADES");
         player.Close<LevelUpgradeScreen>();
         Assert.Equal((0, false), (player.Get<GameStats>().LevelNumber, player.Get<QueuedEventsController>().HasCurrentEvent));

@@ -39,11 +39,11 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
     /// <summary>Whoever moves on sees the camper until the rewards cover it, and not the road once more.</summary>
     protected override Tween FadeOut() => HasChosenToLeave ? Tween.Timer(.3) : base.FadeOut();
 
-    /// <summary>The map takes the popup's place. Above the popup, the bar that belongs to every page couldn't be tapped.</summary>
+    /// <summary>The map takes the popup's place until it is closed. Above the popup, the bar that belongs to every page couldn't be tapped.</summary>
     void OpenMap()
     {
         CloseByFade();
-        _ui.ShowWindowByFade<MapPopup>();
+        _ui.ShowWindowByFade<MapPopup>().LeadsBack = true;
     }
 
     /// <summary>When it is too early, a tip names the first thing that is still to be done.</summary>

@@ -13,6 +13,9 @@ public sealed partial class MapPopup : Window
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
+    /// <summary>The player has looked up something on his way out of the level, and goes on there when he closes the map.</summary>
+    internal bool LeadsBack { get; set; }
+
     /// <summary>Where the player is, counted from 0 within the state.</summary>
     int CurrentStop => _stats.LevelNumber % Campaign.LevelsInState;
 
@@ -37,6 +40,14 @@ public sealed partial class MapPopup : Window
             : LevelCardState.InProgress;
         var progress = (float)_level.Stations.Values.Average(station => station.UpgradedLevelNumber.Value) / _maxStationLevel;
         ShowBoard(stop, new(PlanOf(stop), state, progress, _maxStationLevel));
+    }
+
+    protected override void CloseClicked()
+    {
+        if (LeadsBack)
+            Leave();
+        else
+            base.CloseClicked();
     }
 
     void Leave()
