@@ -27,6 +27,7 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
         var now = game.Clock.UnscaledTime;
         var start = Math.Max(now, _nextBurst);
         _nextBurst = start + BurstInterval;
+        target.Node.GetInParents<GameScreenScroll>()?.Await(target.Node);
         var icons = Node.Ui("flight");
         ui.Overlay.Add(icons);
         try

@@ -36,6 +36,8 @@ public sealed class SideColumnTests : IDisposable
     [InlineData("+abcdef roll focus:f wait", "abcdef ^")]
     [InlineData("+abcdef roll roll,focus:f", "abcdef ^")]
     [InlineData("+abcdefg focus:b", "abc v")]
+    [InlineData("+abcdef gain:f,gain:f", "abcdef ^")]
+    [InlineData("+abcdef freeze gain:f", "abc v")]
     [InlineData("+abcdef roll -bdf", "ace")]
     [InlineData("+abcdef roll -bdf +bf", "abc v")]
     [InlineData("+abcde mark:e", "abce v")]
@@ -84,6 +86,7 @@ public sealed class SideColumnTests : IDisposable
             case [['-', .. var names]]: names.ToList().ForEach(name => _letters[name].Button.Node.ActiveSelf = false); break;
             case ["roll"]: _column.Node.All<RoundButton>().Last().Click(); break;
             case ["focus", var name]: _column.Focus(_letters[name[0]].Type, default).Detach(); break;
+            case ["gain", var name]: _column.Await(_letters[name[0]].Button.Picture.Node); break;
             case ["mark", var name]: _letters[name[0]].Button.Badge.Text = "1"; break;
             case ["lock", var name]: Add(new(name[0], new("locked", null, null, GateState.Locked, () => true))); break;
             case ["gone", var name]: _letters[name[0]].Place!.Dispose(); break;

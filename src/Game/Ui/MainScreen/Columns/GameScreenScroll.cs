@@ -93,6 +93,13 @@ public sealed partial class GameScreenScroll : Component
     /// <inheritdoc cref="Focus(GameScreenScrollElementType, CancellationToken)"/>
     public Task Focus(RoundButton button, CancellationToken token) => Focus(_elements.Find(element => element.Button == button), token);
 
+    /// <summary>Brings a button into view for what flies to it, unless all have to stay where they are.</summary>
+    internal void Await(Node landing)
+    {
+        if (_freezers.Count == 0 && _motion is not { IsActive: true })
+            Focus(_elements.Find(element => landing.IsIn(element.Slot)), Token).Detach();
+    }
+
     async Task Focus(Element? element, CancellationToken token)
     {
         // While the column rolls up, a button may still be seen that is gone in a moment.
