@@ -79,8 +79,7 @@ public sealed partial class LevelUpgradeScreen : Window
         }
         foreach (var record in _records)
             Describe(record);
-        // Of several upgrades that wait for the same thing, only the first is shown.
-        foreach (var upgrade in Ordered().DistinctBy(upgrade => (object?)_upgrades.WhyNot(upgrade) ?? upgrade).Take(MaxLoadedRecordCount))
+        foreach (var upgrade in Ordered().Take(MaxLoadedRecordCount))
             if (!_records.Exists(record => record.Upgrade == upgrade))
                 _records.Add(Add(upgrade));
         (_nothingLeft.Node.ActiveSelf, _list.Node.ActiveSelf) = (_records.Count == 0, _records.Count > 0);
