@@ -14,7 +14,5 @@ sealed class SessionModule : IGameModule
         .Wake(GameplayStep.StartScreenPresenter, (StartScreenPresenter start) => start.OnAwake())
         .Wake(SessionStep.StartScreenPresenter, (StartScreenPresenter start) => start.TryStart());
 
-    public void Core(ScopeBuilder services) => services
-        .Wake(LevelUpStep.StartEvents, (Visits visits) => visits.Arrive())
-        .Wake(LevelUpStep.StartEvents, (StartScreenPresenter start) => start.ClearProgress());
+    public void Core(ScopeBuilder services) => services.Wake(LevelUpStep.StartEvents, (Visits visits) => visits.Arrive());
 }

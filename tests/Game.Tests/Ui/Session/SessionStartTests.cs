@@ -45,6 +45,8 @@ public sealed class SessionStartTests : IDisposable
         _game.Play(4);
         Assert.Equal((false, true), (IsNamed(), CanUseScreen()));
 
+        // The next round of the campaign leads here again.
+        _game.Level!.Get<LevelUpService>().OnLevelUppedTo(1);
         _game.Restart();
         _game.EnterLevel();
         _game.Play(.1);

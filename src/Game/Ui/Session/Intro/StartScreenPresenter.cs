@@ -18,7 +18,7 @@ public sealed class StartScreenPresenter(
     /// <summary>Notes that the player has seen the sign of this level.</summary>
     public static void MarkShown(LevelPlan level) => Save(Shown.Union([level.Id]));
 
-    /// <summary>Lets the sign come again, in case the player returns to the level in a later round of the campaign.</summary>
+    /// <summary>Lets the sign come again, as in an event's next run. In the campaign's next round, the player knows the place.</summary>
     public static void Forget(LevelPlan level) => Save(Shown.Except([level.Id]));
 
     /// <summary>Hides the main screen until the player has seen the sign.</summary>
@@ -36,9 +36,6 @@ public sealed class StartScreenPresenter(
         MarkShown(level);
         queue.AddEvent(new(Turn, Play, this));
     }
-
-    /// <summary>Called when the level is finished.</summary>
-    public void ClearProgress() => Forget(level);
 
     /// <summary>Shows the sign, and ends when it is gone.</summary>
     public async Task PlayAsync(CancellationToken token)
