@@ -155,6 +155,24 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void The_next_booster_of_a_kind_waits_until_the_last_one_is_empty()
+    {
+        using var player = Customer();
+        var boosters = player.Get<ShopOfferController>();
+        boosters.AddOffer(OfferMultiplierType.x2_10, 2, ("gift", "test"));
+        player.Get<IShop>().Show(ShopPlace.Boosters);
+        player.WaitFor<ShopScreen>();
+        player.Game.Play(1);
+        var use = player.Get<BoostersSection>().UseButtonOf(OfferMultiplierType.x2_10)!;
+        player.Tap(use);
+        player.Game.Play(1);
+        Assert.Equal((true, false), (boosters.IsOfferActive(OfferMultiplierType.x2_10), use.IsActive));
+        player.Pass(TimeSpan.FromMinutes(10));
+        player.Game.Play(1);
+        Assert.Equal((false, true), (boosters.IsOfferActive(OfferMultiplierType.x2_10), use.IsActive));
+    }
+
+    [Fact]
     public void Boosters_are_news_until_the_player_has_come_to_their_shelf()
     {
         using var player = Customer();
@@ -167,6 +185,12 @@ public sealed class ShopTests
         Assert.Equal(2, boosters.Unseen);
         shop.List.Center(shop.Node.Find("pit lane")!.Rect);
         player.Game.Play(1);
+        Assert.Equal(0, boosters.Unseen);
+        // At the next start, they call again, as long as none runs.
+        player.Reload();
+        boosters = player.Get<ShopOfferController>();
+        Assert.Equal(2, boosters.Unseen);
+        boosters.ActivateOffer(OfferMultiplierType.x2_10);
         Assert.Equal(0, boosters.Unseen);
     }
 

@@ -5,7 +5,6 @@ static class BoosterKeys
 {
     [StringPrefKey("ShpSvOffNw")] public const string Running = "SOC_SavedOffers_New";
     [StringPrefKey("ShpOffInv")] public const string Stock = "SOC_OffersInventory";
-    [IntPrefKey("ShpOffNew")] public const string Unseen = "SOC_UnseenOffers";
     [IntPrefKey("IncGmBstActCnt")] public const string ActivatedCount = "IncomeGemBoosterActivatedCount";
 
     [IntPrefKey("NCPrmInc")] public const string PermanentlyDoubled = "PermanentIncomeNonConsumable";

@@ -17,6 +17,9 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
     readonly QuestEvents _events;
     readonly MAnalytics _analytics;
 
+    /// <summary>How many boosters in stock the player hasn't looked at since the level began.</summary>
+    int _unseen;
+
     public ShopOfferController(ClocksService clocks, IncomeBoostersPauseService pause, QuestEvents events, MAnalytics analytics)
     {
         (_clock, _pause, _events, _analytics) = (clocks.Get(GameClockId.FairUtc), pause, events, analytics);
@@ -25,6 +28,7 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
         foreach (var run in PrefsManager.GetRecord<ListWrapper<NewOfferSaveData>>(BoosterKeys.Running).List)
             if (_timers.TryGetValue(run._multiplierType, out var timer))
                 timer.Start(_clock.EndOf(run._savedTime.ParseToTimeUtc(), run._duration));
+        _unseen = _stock.Sum(record => record._a);
         _saving = _timers.Values.Select(timer => timer.Resumed).Merge().Subscribe(_ => SaveRuns());
     }
 
@@ -32,12 +36,8 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
     public float Multiplier => _pause.TimersPaused.CurrentValue ? 1
         : ProfitBooster.All.Where(booster => IsOfferActive(booster.Type)).Aggregate(1f, (all, booster) => all * booster.Multiplier);
 
-    /// <summary>Boosters that came in since the player last looked at the stock.</summary>
-    public int Unseen
-    {
-        get => PrefsManager.GetInt(BoosterKeys.Unseen);
-        private set => PrefsManager.SetInt(BoosterKeys.Unseen, value);
-    }
+    /// <summary>Boosters in stock that call for the player: he hasn't looked at them since the level began, and none runs.</summary>
+    public int Unseen => ProfitBooster.All.Any(booster => IsOfferActive(booster.Type)) ? 0 : _unseen;
 
     /// <summary>Fires at once, and whenever stock or times have changed.</summary>
     public Observable<Unit> Changed =>
@@ -51,7 +51,7 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
 
     public void OnInventorySeen()
     {
-        Unseen = 0;
+        _unseen = 0;
         _stockChanged.OnNext(default);
     }
 
@@ -65,7 +65,7 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
         if (record is null)
             _stock.Insert(0, record = new() { _t = type, _st = source.Type, _si = source.Id });
         record._a += amount;
-        Unseen += amount;
+        _unseen += amount;
         SaveStock();
     }
 
@@ -78,7 +78,7 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
         {
             if (--record._a == 0)
                 _stock.Remove(record);
-            Unseen = Math.Min(Unseen, _stock.Sum(left => left._a));
+            _unseen = Math.Min(_unseen, _stock.Sum(left => left._a));
             var booster = ProfitBooster.Find(type)!;
             _timers[type].Add(booster.Duration);
             SaveRuns();

@@ -75,7 +75,7 @@ public sealed partial class ShopScreen : Window
         }
         _list.Stop();
         _list.Position = new(0, 1);
-        // A player who hasn't asked for anything in particular is led to what is free.
+        // A player who hasn't asked for anything in particular is led to the crew's free chest.
         if (_place == ShopPlace.Offers && Shelved.FirstOrDefault(section => section is { IsAvailable: true, HasGift: true }) is { } gift)
             _place = gift.Place;
         if (_place != ShopPlace.Offers)

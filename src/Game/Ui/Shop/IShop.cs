@@ -33,7 +33,7 @@ public interface IShopSection
     /// <summary>Asked each time the shop opens. A part that isn't available leaves no gap.</summary>
     bool IsAvailable { get; }
 
-    /// <summary>Whether the player can take something here without paying.</summary>
+    /// <summary>Whether the shop opens here for a player who has asked for nothing in particular.</summary>
     bool HasGift => false;
 
     /// <summary>Called once, when the part is available for the first time.</summary>

@@ -7,13 +7,12 @@ sealed class BoostersSection(
     ShopOfferController boosters, GameBalanceService balance, DiscountsPurchasesService discounts, GameStats stats, MAudio audio, TipController tips)
     : IShopSection
 {
-    const float Height = 510;
+    const float Height = 510, TimeHeight = 126;
 
     readonly List<Bay> _bays = [];
 
     public ShopPlace Place => ShopPlace.Boosters;
     public bool IsAvailable => true;
-    public bool HasGift => boosters.Unseen > 0;
 
     /// <summary>The button that starts a booster, for the lesson that points at it. None before the shelf is built.</summary>
     public Node? UseButtonOf(OfferMultiplierType type) => _bays.Find(bay => bay.Booster.Type == type)?.Use.Node;
@@ -38,7 +37,7 @@ sealed class BoostersSection(
     void AddBay(Kit kit, Node lane, ProfitBooster booster, float x)
     {
         var bottle = kit.Ware(NitroWares.All[booster.Type], 256 + 35 * _bays.Count).At(Corner.Bottom, x, 176);
-        var time = kit.Value("", Letters.Outlined(54, Letters.Night)).Sized(300, 64).At(Corner.Bottom, x, 126);
+        var time = kit.Value("", Letters.Outlined(54, Letters.Night)).Sized(300, 64).At(Corner.Bottom, x, TimeHeight);
         var (buy, use, stock, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Button(Look.Green, "shop_use"), kit.Badge(), kit.OldPrice(36));
         foreach (var button in new[] { buy, use })
             lane.Add(button.Sized(330, 108).At(Corner.Bottom, x, 16));
@@ -88,12 +87,14 @@ sealed class BoostersSection(
         {
             var type = bay.Booster.Type;
             var stock = boosters.GetAmountInInventory(type);
-            (bay.Use.Node.ActiveSelf, bay.Buy.Node.ActiveSelf, bay.Stock.Count) = (stock > 0, stock == 0, stock);
+            var isRunning = boosters.IsOfferActive(type);
+            // While one runs, its time stands in the button's place: the next one waits until it is empty.
+            (bay.Use.Node.ActiveSelf, bay.Buy.Node.ActiveSelf, bay.Stock.Count) = (!isRunning && stock > 0, !isRunning && stock == 0, stock);
             bay.Buy.Text = $"{PriceOf(bay.Booster):N0}";
             bay.Old.Show(FullPriceOf(bay.Booster), PriceOf(bay.Booster));
-            var isRunning = boosters.IsOfferActive(type);
             bay.Time.Text = isRunning ? boosters.GetOfferRemainingDuration(type).TotalSeconds.FormatTimeMMSS() : "shop_minutes".Localized(bay.Booster.Duration.TotalMinutes);
             bay.Time.Color = isRunning ? Color.Hex(0x9CF05C) : Color.White;
+            bay.Time.Rect.AnchoredPosition = bay.Time.Rect.AnchoredPosition with { Y = isRunning ? 38 : TimeHeight };
         }
     }
 

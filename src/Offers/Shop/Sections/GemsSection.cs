@@ -13,7 +13,6 @@ sealed class GemsSection(FreeGems free, MIAPManager store, MAudio audio, ClocksS
 
     public ShopPlace Place => ShopPlace.Gems;
     public bool IsAvailable => true;
-    public bool HasGift => free.IsAvailable;
 
     /// <summary>For the lesson, which points at this button.</summary>
     public KitButton TakeButton => _take;
