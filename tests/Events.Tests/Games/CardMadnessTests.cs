@@ -333,14 +333,12 @@ public sealed class CardMadnessTests
     }
 
     [Fact]
-    public void Scarlett_does_not_repeat_herself_within_a_visit()
+    public void Scarlett_only_repeats_herself_when_she_has_said_everything()
     {
         using var player = new Newcomer();
         var lines = new ScarlettLines();
-        var said = Enumerable.Range(0, 20).Select(_ => lines.React("successful_choice")).OfType<string>().ToList();
-        Assert.Equal((12, 12), (said.Count, said.Select(line => line.Localized()).Where(line => line.Length > 0).Distinct().Count()));
-        lines.Forget();
-        Assert.NotNull(lines.React("successful_choice"));
+        var said = Enumerable.Range(0, 24).Select(_ => lines.React("successful_choice").Localized()).ToArray();
+        Assert.All(said.Chunk(12), lines => Assert.Equal(12, lines.Distinct().Count()));
     }
 
     /// <summary>The document's version doesn't matter.</summary>

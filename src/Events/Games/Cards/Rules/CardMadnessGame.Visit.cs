@@ -272,11 +272,7 @@ partial class CardMadnessGame
         static Reward Right(IEnumerable<Reward> dealt) => dealt.First(card => !CardGame.IsBomb(card));
     });
 
-    void React(string to)
-    {
-        if (_lines.React(to) is { } line)
-            Table.SayAsync(line).Detach();
-    }
+    void React(string to) => Table.SayAsync(_lines.React(to)).Detach();
 
     void Say(string line, params object[] values)
     {

@@ -8,6 +8,9 @@ namespace Events;
 /// </summary>
 sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 {
+    /// <summary>How many tokens the player has after the lesson's talk, at least.</summary>
+    const int LessonTokens = 10;
+
     readonly CardGame _cards;
     readonly QuestEvents _facts;
     readonly TipController _tips;
@@ -61,7 +64,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     }
 
     /// <summary>Makes sure that the player can pay for the deck that the lesson begins.</summary>
-    public void PayFirstDeck() => _tokens.SetAtLeast(Price);
+    public void PayFirstDeck() => _tokens.SetAtLeast(Math.Max(LessonTokens, Price));
 
     /// <summary>Plays each deck to its end, with random cards.</summary>
     public override async Task<bool> StepAsync(CancellationToken token)

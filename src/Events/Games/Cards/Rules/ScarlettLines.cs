@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Remembers what Scarlett has said in this visit, so that she doesn't repeat herself.</summary>
+/// <summary>Remembers what Scarlett has said in this visit, so that she doesn't repeat herself before she has said everything.</summary>
 sealed class ScarlettLines
 {
     /// <summary>How many phrases she has for each occasion.</summary>
@@ -13,10 +13,14 @@ sealed class ScarlettLines
     /// <returns>False when she has said it before.</returns>
     public bool IsNew(string line) => _said.Add(line);
 
-    /// <returns>A phrase for the occasion; null when she has said them all.</returns>
-    public string? React(string to)
+    /// <returns>A phrase for the occasion.</returns>
+    public string React(string to)
     {
-        var line = Enumerable.Range(0, Reactions.Single(reaction => reaction.To == to).Count).Select(number => $"card_madness_{to}_{number}").Except(_said).ToList().RandomElement();
-        return line is not null && IsNew(line) ? line : null;
+        var phrases = Enumerable.Range(0, Reactions.Single(reaction => reaction.To == to).Count).Select(number => $"card_madness_{to}_{number}").ToArray();
+        if (phrases.All(_said.Contains))
+            _said.ExceptWith(phrases);
+        var line = phrases.Except(_said).ToList().RandomElement()!;
+        _said.Add(line);
+        return line;
     }
 }
