@@ -122,7 +122,7 @@ partial class BackyardGame
     async Task ShowAsync(Hit hit, string? remark, CancellationToken token)
     {
         await Garden.DigAsync(hit.Cell, token);
-        if (VictorsRemarks.To(hit) is { } news && (remark is not null || news == BackyardNews.Near))
+        if (VictorsRemarks.To(hit) is { } news && (remark is not null || news != BackyardNews.Missed))
             Garden.ReactAsync(news, remark, token).Detach();
         await Task.WhenAll(hit.Found.Select(treasure => Garden.FindAsync(treasure.Lying, token)));
         if (hit.Done is null)

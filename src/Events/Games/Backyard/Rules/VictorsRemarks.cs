@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Victor's remarks about hits. He always says something about a find, and now and then about an empty cell.</summary>
+/// <summary>Victor's remarks about hits. He always says something when he loses a chest, and now and then about an empty cell.</summary>
 sealed class VictorsRemarks
 {
     /// <summary>The least number of seconds between two remarks about empty cells.</summary>
@@ -18,10 +18,12 @@ sealed class VictorsRemarks
     public string? Next(Hit hit)
     {
         var (now, news) = (Runtime.Current.Clock.UnscaledTime, To(hit));
-        if (news is not (BackyardNews.Found or BackyardNews.Missed) || news == BackyardNews.Missed && now - _last < Silence)
+        if (hit.Done is { HasChest: true })
+            return Next(BackyardKeys.Found, "on_found_phrase_", FoundPhrases);
+        if (news != BackyardNews.Missed || now - _last < Silence)
             return null;
         _last = now;
-        return news == BackyardNews.Found ? Next(BackyardKeys.Found, "on_found_phrase_", FoundPhrases) : Next(BackyardKeys.Missed, "on_missed_phrase_", MissedPhrases);
+        return Next(BackyardKeys.Missed, "on_missed_phrase_", MissedPhrases);
     }
 
     static string Next(string key, string phrase, int count)
