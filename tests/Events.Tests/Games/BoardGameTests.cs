@@ -223,23 +223,19 @@ public sealed class BoardGameTests
         Assert.Equal(240, Fuel(player));
     }
 
-    /// <summary>He can first afford a bet of x2, and then none at all.</summary>
+    /// <summary>His fuel would be enough for a smaller bet.</summary>
     [Fact]
-    public void Who_has_bet_too_much_is_told_what_he_can_pay_for()
+    public void Who_cannot_pay_for_his_bet_is_offered_fuel()
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var (trip, fuel, page) = (player.Get<BoardGameProgress>(), player.Get<GameStats>().Get(RewardId.Fuel), player.Ui.GetWindow<BoardGameScreen>());
         Patience.Until(() => player.Get<RoadTrip>().IsIdle, () => player.Game.Play(1), 20);
-        fuel.Spend(fuel.CurrentAmount - 25);
-        trip.LowerBet(30);
+        fuel.Spend(fuel.CurrentAmount - 15);
+        trip.RaiseBet();
         player.Tap(page.SpinButton.Node);
         player.Game.Play(1);
-        Assert.Equal((2, 25, null), (trip.Bet, Fuel(player), player.Open<FuelPopup>()));
-        fuel.Spend(20);
-        player.Tap(page.SpinButton.Node);
-        player.Game.Play(1);
-        Assert.Equal((5, true), (Fuel(player), player.Open<FuelPopup>() is not null));
+        Assert.Equal((2, 15, true), (trip.Bet, Fuel(player), player.Open<FuelPopup>() is not null));
     }
 
     /// <summary>The second tap of a double tap skips nothing. The later ones do, and cost nothing.</summary>
@@ -340,7 +336,6 @@ public sealed class BoardGameTests
         Assert.Null(player.Open<FuelPopup>());
     }
 
-    /// <summary>No offer opens during the lesson.</summary>
     [Fact]
     public void A_pack_that_he_has_not_seen_opens_once_after_the_board()
     {
@@ -357,7 +352,7 @@ public sealed class BoardGameTests
             player.Get<BoardGameProgress>().Build(100);
             player.Game.Play(1);
         }
-        Assert.Equal([0, 1, 0], opened);
+        Assert.Equal([1, 0, 0], opened);
     }
 
     /// <summary>Less than a third of a piece of road is missing, and the player has enough fuel for it.</summary>
@@ -484,6 +479,9 @@ public sealed class BoardGameTests
         player.Game.Play(3);
         player.OpenChests();
         Visit(player);
+        // A pack that he hasn't seen opens over the board.
+        player.Game.Play(3);
+        player.Ui.OpenedWindows.OfType<OfferPopup>().FirstOrDefault()?.Close();
         return player;
     }
 

@@ -31,8 +31,8 @@ partial class RoadTrip
         Lay(page);
         if (_trip.IsNew)
             await page.Show.OpenAsync(token);
-        // On the first visit, no offer opens.
-        else if (Offers.FirstOrDefault(offer => offer is { IsPopupPending: true, Offer.Layout: OfferLayout.ThreeBundlePopup }) is { } unseen)
+        // During the lesson, no offer opens.
+        if (Runtime.Current.Ui.Admits is null && Offers.FirstOrDefault(offer => offer is { IsPopupPending: true, Offer.Layout: OfferLayout.ThreeBundlePopup }) is { } unseen)
             Desk.Offers.Show(unseen);
     }
 
@@ -79,20 +79,15 @@ partial class RoadTrip
         page.ShowOffers([.. Offers.Select(offer => (offer, Desk.Offers.ControllerOf(offer)!.GetFace(offer)))]);
     }
 
-    /// <summary>Does what the large button says. If the player can't afford his bet, it is lowered, or he is offered fuel.</summary>
+    /// <summary>Does what the large button says. If the player can't afford his bet, he is offered fuel.</summary>
     async Task GoOnAsync(CancellationToken token)
     {
         var lacking = _trip.SpinCost - _fuel.CurrentAmount;
         if (await StepAsync(token) || lacking <= 0)
             return;
         Page.Sputter();
-        if (_trip.LowerBet(_fuel.CurrentAmount))
-            _tips.ShowTip("boardgame_bet_lowered", Page.BetButton.Rect);
-        else
-        {
-            _triggers.TellLacked(RewardId.Fuel, lacking);
-            ShowFuel();
-        }
+        _triggers.TellLacked(RewardId.Fuel, lacking);
+        ShowFuel();
     }
 
     /// <summary>Moves the player to the road of a partner, or tells him why he can't build there.</summary>

@@ -61,8 +61,8 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
     public IReadOnlyList<RoadChest> AllChests =>
         [.. Chests.Select((kind, chest) => new RoadChest(chest, PiecesTo(chest), BaseLootBoxConfig.LootBoxData[kind].Look.Model, IsOpen(chest)))];
 
-    /// <summary>The stops with the miles that the player would get with his bet. The multiplier is shown in the wheel's hub instead.</summary>
-    public IReadOnlyList<BoardStop> ShownStops => [.. Numbers.Stops.Select(stop => stop.HoldsMiles ? stop with { Value = stop.Value * Bet } : stop)];
+    /// <summary>The stops with the miles that the player would get there now, with his bet and his multiplier.</summary>
+    public IReadOnlyList<BoardStop> ShownStops => [.. Numbers.Stops.Select(stop => stop.HoldsMiles ? stop with { Value = MilesAt(stop) } : stop)];
 
     int LengthOfRoad => Numbers.SegmentCost * BoardRoad.Pieces;
 
@@ -109,7 +109,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         var (stop, road, miles) = (Numbers.Stops[_record.Car], Road, 0);
         if (stop.HoldsMiles)
         {
-            miles = Build((int)Math.Min((long)stop.Value * Bet * Math.Max(1, Multiplier), int.MaxValue));
+            miles = Build(MilesAt(stop));
             _record.Multiplier = 0;
         }
         else
@@ -132,17 +132,6 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         var bets = Numbers.BetMultipliers;
         _record.Bet = bets[(bets.IndexOf(Bet) + 1) % bets.Count];
         Save();
-    }
-
-    /// <summary>Lowers the bet to the highest that this much fuel pays for.</summary>
-    /// <returns>False when the fuel isn't enough for any.</returns>
-    public bool LowerBet(int fuel)
-    {
-        if (Numbers.BetMultipliers.Where(bet => bet * Numbers.FuelPerSpin <= fuel).DefaultIfEmpty().Max() is not (> 0 and var affordable))
-            return false;
-        _record.Bet = affordable;
-        Save();
-        return true;
     }
 
     /// <summary>Gives the player a chest that he has reached, still closed.</summary>
@@ -232,6 +221,8 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
 
     /// <summary>The miles of a road. If a server has shortened the roads, older saves may have more than fit.</summary>
     int MilesOf(int road) => Math.Min(_record.Miles[road] + (PartnerOn(road)?.Miles ?? 0), LengthOfRoad);
+
+    int MilesAt(BoardStop stop) => (int)Math.Min((long)stop.Value * Bet * Math.Max(1, Multiplier), int.MaxValue);
 
     int MilesLeftOn(int road) => LengthOfRoad - MilesOf(road);
     Companion? PartnerOn(int road) => _record.Companions.ElementAtOrDefault(road);
