@@ -212,7 +212,7 @@ public sealed class GoldRushTests
         PlayShort(() => player.Open<MineScreen>() is not null);
         player.Game.Play(.3);
         Assert.False(drilling.IsCompleted);
-        player.Tap(player.Open<MineScreen>()!.PlaceOf(new(1, 2)).Node);
+        Ask(player, new(1, 2));
         Assert.Equal(new Cell(1, 2), player.Open<MineScreen>()!.Bubble.Block);
 
         void PlayShort(Func<bool> isThere) => Patience.Until(isThere, () => player.Game.Play(.05), 400);
@@ -245,7 +245,7 @@ public sealed class GoldRushTests
         Mine(player).Dig(new(2, 0));
         player.Pass(Mine(player).Left - TimeSpan.FromSeconds(left));
         var page = player.Open<MineScreen>()!;
-        player.Tap(page.PlaceOf(new(2, 0)).Node);
+        Ask(player, new(2, 0));
         Assert.Equal((true, isOffered), (page.Bubble.Drill.Node.IsActive, page.Bubble.Video.Button.Node.IsActive));
     }
 
@@ -256,12 +256,12 @@ public sealed class GoldRushTests
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var page = player.Open<MineScreen>()!;
-        player.Tap(page.PlaceOf(new(2, 0)).Node);
+        Ask(player, new(2, 0));
         player.TapTwice(page.Bubble.Start);
         Assert.Equal((true, true, false), (Mine(player).Digging is not null, page.Bubble.Video.Button.Node.IsActive, player.Get<MAds>().AdsShowing.CurrentValue));
     }
 
-    /// <summary>He digs for hours, and each commercial saves half an hour.</summary>
+    /// <summary>He digs for hours. There are two commercials for each block.</summary>
     [Fact]
     public void After_a_pause_a_long_dig_can_be_shortened_again()
     {
@@ -271,15 +271,54 @@ public sealed class GoldRushTests
         player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).Add(9);
         var (mine, page) = (Mine(player), player.Open<MineScreen>()!);
         mine.Dig(new(2, 0));
-        player.Tap(page.PlaceOf(new(2, 0)).Node);
-        for (var watched = 0; watched < 2; watched++)
+        Ask(player, new(2, 0));
+        for (var left = 2; left > 0; left--)
         {
-            var left = mine.VideosLeft;
+            Assert.Equal((left, true), (mine.VideosLeft, page.Bubble.Video.Button.Node.IsActive));
             player.Tap(page.Bubble.Video.Button.Node);
-            Assert.Equal(left - 1, mine.VideosLeft);
             player.Pass(mine.VideoPause);
             player.Game.Play(2);
         }
+        Assert.False(page.Bubble.Video.Button.Node.IsActive);
+        mine.Open(new(2, 0));
+        mine.Dig(new(3, 0));
+        Assert.Equal((2, TimeSpan.Zero), (mine.VideosLeft, mine.VideoPause));
+    }
+
+    /// <summary>The work takes as long as if he had begun it with the pass.</summary>
+    [Fact]
+    public void The_pass_takes_off_what_it_would_have_saved_from_the_beginning()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), SlowClem(3));
+        Visit(player);
+        var (mine, block) = (Mine(player), new Cell(2, 0));
+        mine.Dig(block);
+        player.Pass(TimeSpan.FromSeconds(mine[block].EasyWork.Seconds - 60));
+        mine.GetPass();
+        Assert.Equal(60, mine.Left.TotalSeconds, 5d);
+    }
+
+    /// <summary>Only the first mine leads to the pass.</summary>
+    [Theory]
+    [InlineData(0, typeof(GoldPassPopup))]
+    [InlineData(1, typeof(DrillsPopup))]
+    public void Who_lacks_drills_is_offered_the_pass_first(int number, Type offer)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var drills = player.Get<GameStats>().Get(RewardId.CurrencyDrill);
+        for (var mine = 0; mine < number; mine++)
+            Mine(player).Leave();
+        drills.Spend(drills.CurrentAmount);
+        player.Open<MineScreen>()!.Close();
+        player.Game.Play(2);
+        Visit(player);
+        // The block that comes next is open.
+        Patience.Until(() => player.Open<MineScreen>()!.Bubble.Block == Mine(player).Next, () => player.Game.Play(1), 20);
+        player.Tap(player.Open<MineScreen>()!.Bubble.Drill.Node);
+        player.Game.Play(1);
+        Assert.Contains(player.Ui.OpenedWindows, offer.IsInstanceOfType);
     }
 
     /// <summary>The pass opens the frame, but Clem digs one block at a time.</summary>
@@ -294,7 +333,7 @@ public sealed class GoldRushTests
         var framed = mine.Field.Places.First(place => mine[place].NeedsPass && MinePlan.CanReach(mine.Field, place));
         if (isBusy)
             mine.Dig(new(2, 0));
-        player.Tap(page.PlaceOf(framed).Node);
+        Ask(player, framed);
         Assert.True(page.Bubble.Pass.Node.IsActive);
         mine.GetPass();
         Patience.Until(() => page.Show.HasPass, () => player.Game.Play(.1), 20);
@@ -470,6 +509,15 @@ public sealed class GoldRushTests
     /// <summary>Whether the mailbox has no letter with this name yet, since it takes each name only once.</summary>
     static bool CanWrite(Newcomer player) =>
         player.Get<ILocalLetters>().TryAdd(new($"{GoldRushGame.Definition.Feature}_trades_{player.Get<GoldRushGame>().Event.LastRun}", "", "", []));
+
+    /// <summary>Taps on a block. The bubble of the next one is open, and may cover it.</summary>
+    static void Ask(Newcomer player, Cell block)
+    {
+        var page = player.Open<MineScreen>()!;
+        page.Bubble.Close();
+        player.Game.Play(.3);
+        player.Tap(page.PlaceOf(block).Node);
+    }
 
     static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save, TimeSpan later = default)
     {

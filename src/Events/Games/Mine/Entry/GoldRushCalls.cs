@@ -46,7 +46,6 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
         if (call == MineCall.None || column.Shown.FirstOrDefault(shown => shown.Type == Place).Button is not { } button)
             return;
         tips.ShowTip($"gold_rush_reminder_{(call == MineCall.Dig ? "start_" : "")}{NameOf(call)}", button.Rect, TipDirection.Sideways);
-        game.Called = call is MineCall.Dig or MineCall.BuyPass ? mine.Next : null;
         FollowAsync(call).Detach();
     }
 
@@ -55,8 +54,6 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
     {
         Report("impression");
         var goes = await Flow.Race(level.Token, token => Wait.Until(() => ui.Open<MineScreen>() is not null, token), token => Wait.UnscaledSeconds(Seen, token)) == 0;
-        if (!goes)
-            game.Called = null;
         Report(goes ? "click" : "closed");
 
         void Report(string action) => game.Event.Report("gold_rush_reminder_interaction", ("action_type", action), ("type", NameOf(call)), ("level", mine.Plan.Number));

@@ -29,7 +29,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>How many mines the player has finished.</summary>
     public ReadOnlyReactiveProperty<int> Number => _number;
 
-    public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number).Mixed(new(_record.Luck + _record.Number));
+    public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number);
 
     public MineField Field => Plan.Show(_record.Dug, HasPass);
 
@@ -72,13 +72,13 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>Some blocks could only be dug with the golden pass.</summary>
     public bool HasLocked => NextLocked is not null;
 
-    /// <summary>A block that could be dug next. Those that need the golden pass come last.</summary>
-    public Cell? Next => Field is var mine && mine.Places.Cast<Cell?>().FirstOrDefault(place => MinePlan.CanDig(mine, place!.Value)) is { } next ? next : NextLocked;
+    /// <summary>The block that could be dug next: the nearest to the last one. Those that need the golden pass come last.</summary>
+    public Cell? Next => Find(Field) ?? NextLocked;
 
-    Cell? NextLocked => !HasPass && Plan.Show(_record.Dug, hasPass: true) is var mine
-        ? mine.Places.Cast<Cell?>().FirstOrDefault(place => this[place!.Value].NeedsPass && MinePlan.CanDig(mine, place.Value)) : null;
+    Cell? NextLocked => HasPass ? null : Find(Plan.Show(_record.Dug, hasPass: true));
 
-    public int VideosLeft => IsToday ? Math.Max(0, Numbers.VideosADay - _record.Videos) : Numbers.VideosADay;
+    /// <summary>How many commercials can still shorten the work on the miner's block.</summary>
+    public int VideosLeft => Math.Max(0, Numbers.VideosABlock - _record.Videos);
 
     /// <summary>The time until a commercial can shorten the work again.</summary>
     public TimeSpan VideoPause => Later(clock.Correct(new(_record.VideoAt, DateTimeKind.Utc)).AddSeconds(_record.VideoAt == 0 ? 0 : Numbers.VideoPause) - clock.Now);
@@ -111,7 +111,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>Begins a new run in the first mine.</summary>
     public void Begin()
     {
-        (_record, _numbers, _plan) = (new() { Luck = Runtime.Current.Random.Range(1, 1_000_000), IsOwn = !remote.GetBooleanValue("gold_rush_update") }, null, null);
+        (_record, _numbers, _plan) = (new() { IsOwn = !remote.GetBooleanValue("gold_rush_update") }, null, null);
         Save();
     }
 
@@ -134,6 +134,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public void Dig(Cell place)
     {
         (_record.Digging, _record.Begun, _record.Seconds) = (IndexOf(place), clock.Now.Ticks, WorkOf(place).Seconds);
+        (_record.Videos, _record.VideoAt) = (0, 0);
         Save();
     }
 
@@ -151,7 +152,6 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>Shortens the work on the miner's block, for a commercial.</summary>
     public void Hurry()
     {
-        BeginDay();
         _record.Videos++;
         _record.VideoAt = clock.Now.Ticks;
         _record.Seconds -= Numbers.VideoSeconds;
@@ -165,13 +165,13 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
-    /// <summary>Opens the golden frames, and shortens the rest of the miner's work.</summary>
+    /// <summary>Opens the golden frames. The miner's work takes only as long as if he had begun it with the pass.</summary>
     public void GetPass()
     {
         if (HasPass)
             return;
         if (Digging is { } place)
-            _record.Seconds -= Left.TotalSeconds * (1 - this[place].EasyWork.Seconds / Math.Max(1d, this[place].Work.Seconds));
+            _record.Seconds -= this[place].Work.Seconds - this[place].EasyWork.Seconds;
         _record.HasPass = true;
         Save();
     }
@@ -196,13 +196,30 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     void BeginDay()
     {
         if (!IsToday)
-            (_record.Day, _record.Videos, _record.DrillVideos) = (Today, 0, 0);
+            (_record.Day, _record.DrillVideos) = (Today, 0);
     }
 
     void Save()
     {
         PrefsManager.SetRecord(GoldRushKeys.Mine, _record);
         _number.Value = _record.Number;
+    }
+
+    /// <summary>Finds the nearest block that can be dug, from the last one on, or from the middle of the first row.</summary>
+    Cell? Find(MineField mine)
+    {
+        var last = _record.Dug is [.., var dug] ? PlaceOf(dug) : new(mine.Columns / 2, 0);
+        var (seen, waiting) = (new HashSet<Cell> { last }, new Queue<Cell>([last]));
+        while (waiting.TryDequeue(out var here))
+        {
+            // The last row is a single block.
+            if (MinePlan.CanDig(mine, here.Y == mine.Rows ? mine.Last : here))
+                return here.Y == mine.Rows ? mine.Last : here;
+            foreach (var next in new Cell[] { new(here.X, here.Y + 1), new(here.X + 1, here.Y), new(here.X - 1, here.Y), new(here.X, here.Y - 1) })
+                if (next.X >= 0 && next.X < mine.Columns && next.Y >= 0 && next.Y <= mine.Rows && seen.Add(next))
+                    waiting.Enqueue(next);
+        }
+        return null;
     }
 
     int IndexOf(Cell place) => Math.Min(place.Y * Plan.Columns + place.X, Plan.Blocks.Count - 1);
@@ -234,16 +251,16 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         public double Seconds;
         public bool HasPass;
 
-        /// <summary>The seed for the number of nuggets in plain stones. Older runs have 0.</summary>
-        public int Luck;
-
         /// <summary>When the player was there for the first time.</summary>
         public long Since;
 
-        /// <summary>The day of the last commercials; below, how many there were on it: for time, and for drills.</summary>
-        public long Day;
-        public int Videos, DrillVideos;
+        /// <summary>How many commercials have shortened the work on the miner's block, and when the last one did.</summary>
+        public int Videos;
         public long VideoAt;
+
+        /// <summary>The day of the last commercials for drills, and how many there were on it.</summary>
+        public long Day;
+        public int DrillVideos;
     }
 }
 

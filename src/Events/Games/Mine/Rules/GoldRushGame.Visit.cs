@@ -20,14 +20,16 @@ partial class GoldRushGame
     protected override async Task ArriveAsync(MineScreen page, CancellationToken token)
     {
         _mine.Enter();
+        // It may still be open from the last visit.
+        page.Bubble.Close();
         page.Show.HasPass = _mine.HasPass;
         page.Show.Show(_mine.Field, _mine.Miner);
         Refresh(page);
         if (_mine.IsNew)
             await page.Show.RideAsync(token);
-        else if (Called is { } block)
-            Point(page, block);
-        Called = null;
+        // In the lesson, June points out the first block. A quick player has chosen his own.
+        if (Runtime.Current.Ui.Admits is null && page.Bubble.Block is null && _mine.Call is (MineCall.Dig or MineCall.BuyPass) && _mine.Next is { } next)
+            Point(page, next);
     }
 
     protected override async Task RefreshAsync(MineScreen page, CancellationToken token)
@@ -95,7 +97,7 @@ partial class GoldRushGame
         else if (field[block].Kind != BlockKind.Pass && (_mine.Digging ?? block) != block)
             Refuse("mine_busy");
         else
-            page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), _mine[block].IsSurprise ? "?" : $"{_mine[block].Nuggets}", _mine[block].Things);
+            page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), $"{_mine[block].Nuggets}", _mine[block].Things);
         Refresh(page);
 
         void Refuse(string why)
@@ -166,6 +168,8 @@ partial class GoldRushGame
         Tell(TriggerType.DrillDeficit, lacking, _mine[block].NeedsPass ? 1 : 0);
         if (!_mine.IsFresh && Desk.Offers.Find(Definition, RewardId.CurrencyDrill) is { IsPopupPending: true } offer)
             Show(offer, _mine[block].NeedsPass ? "vip" : "common", lacking);
+        else if (_mine.Plan.Number == 0 && !_mine.HasPass)
+            Desk.Ui.ShowWindowByFade<GoldPassPopup>(WindowOpenSource.Manual);
         else
             ShowDrills();
     }

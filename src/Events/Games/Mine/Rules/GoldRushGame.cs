@@ -26,9 +26,6 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         (_drills, _nuggets) = (desk.Stats.Get(RewardId.CurrencyDrill), desk.Stats.Get(RewardId.CurrencyGoldNugget));
     }
 
-    /// <summary>The block that a reminder is about. When the player comes because of it, its bubble is open.</summary>
-    public Cell? Called { private get; set; }
-
     /// <summary>Where nuggets buy goods.</summary>
     public Exchange Exchange { get; }
 

@@ -6,14 +6,6 @@ namespace Events;
 sealed record MinePlan(int Number, int Columns, IReadOnlyList<MineBlock> Blocks)
 {
     static readonly Cell Ground = new(0, -1);
-    static readonly double[] Luck = [.5, .5, 1, 1, 2];
-
-    /// <summary>Changes the number of nuggets in plain stones by chance, so that they are a surprise. Their sum stays about the same.</summary>
-    public MinePlan Mixed(Random luck) => this with
-    {
-        Blocks = [.. Blocks.Select(block => block is { IsSurprise: true, IsFilled: false }
-            ? block with { Nuggets = (int)Math.Round(block.Nuggets * Luck[luck.Next(Luck.Length)], MidpointRounding.AwayFromZero) } : block)],
-    };
 
     /// <summary>The mine with the blocks that were dug.</summary>
     public MineField Show(IReadOnlyCollection<int> dug, bool hasPass) => new(Columns,
@@ -50,9 +42,6 @@ sealed record MineBlock(BlockKind Kind)
 
     public int Nuggets { get; init; }
 
-    /// <summary>A server has said how many nuggets there are.</summary>
-    public bool IsFilled { get; init; }
-
     /// <summary>The rewards in the block. The first one can be seen from outside.</summary>
     public IReadOnlyList<Reward> Prizes { get; init; } = [];
 
@@ -60,9 +49,6 @@ sealed record MineBlock(BlockKind Kind)
 
     /// <summary>All that is in the block, if there is more than nuggets.</summary>
     public IReadOnlyList<Reward> Things => Prizes is [] || Nuggets == 0 ? Prizes : [new(RewardId.CurrencyGoldNugget, RewardType.Currency, Nuggets), .. Prizes];
-
-    /// <summary>Whether the player can't see what is in the block.</summary>
-    public bool IsSurprise => Prize is null && !NeedsPass && Kind is (BlockKind.Dirt or BlockKind.Slate);
 
     public MinePrize? Look => Prize is null ? null : new(Prize.Type == RewardType.Chest ? ChestModel.Blue : null, RewardLooks.Of(Prize).Icon);
 }

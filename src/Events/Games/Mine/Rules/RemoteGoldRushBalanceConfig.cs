@@ -26,16 +26,12 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     [NotSaved]
     Dictionary<(int Mine, Cell Place), IReadOnlyList<Reward>> _changed = [];
 
-    /// <summary>A server has sent the mines.</summary>
-    [NotSaved]
-    bool _isSent;
-
     public int Version => _version;
 
-    /// <summary>How many seconds of digging a commercial saves; below, the seconds between two commercials, and how many there are a day.</summary>
+    /// <summary>How many seconds of digging a commercial saves; below, the seconds between two commercials, and how many there are for each block.</summary>
     public int VideoSeconds => _s._rvA;
     public int VideoPause => _s._rvC;
-    public int VideosADay => _s._rvT;
+    public int VideosABlock => _s._rvT;
 
     /// <summary>How many gems buy how many drills.</summary>
     public (int Gems, int Drills) Swap => (_s._sw, _sh._swd);
@@ -84,7 +80,6 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         var key = balanceKeys.ElementAtOrDefault(1) ?? "";
         var prizes = BalanceDocument.ReadSent<RemoteGoldRushMineRewardsConfig>("gold_rush_prizes", key == "" ? "" : remote.GetDocument(key), static (_, _) => { });
         var mines = EventDocuments.Load<RemoteGoldRushBalanceConfig>(remote, isOwn || prizes is { IsOne: true } ? "" : key, "gold_rush_balance", GoldRushKeys.Balance, isBegun && !isOwn);
-        mines._isSent = PrefsManager.HasKey(GoldRushKeys.Balance);
         if (prizes is { IsOne: true })
             mines.Take(prizes);
         return mines;
@@ -109,7 +104,6 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
                 Work = new(Grown(mine._t[i], _l._t), Grown(mine._d[i], _l._d)),
                 EasyWork = new(Grown(mine._tg[i], _l._t), Grown(mine._dg[i], _l._d)),
                 Nuggets = Grown(NuggetsIn(mine, i), _l._n),
-                IsFilled = _isSent || ChangedIn(mine, i) is not null,
                 Prizes = [.. PrizesIn(mine, i)],
             };
         return new(number, columns, blocks);
