@@ -49,7 +49,7 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
     {
         // Once the run is over, this window says no more; the result has its own.
         if (Model.TimeLeft is { } left)
-            _timer.Text = left.FormatTimeEV4Max2();
+            _timer.Text = left.TotalSeconds.FormatTimeEV4Max3();
         else
             CloseByFade();
     }));
