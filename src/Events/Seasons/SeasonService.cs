@@ -6,16 +6,16 @@ namespace Events;
 /// Knows which season it is. An event of the backend decides that with the name of its first document, such as "Halloween_Art_Highway". The season is
 /// saved, so that a level can be decorated before the backend answers.
 /// </summary>
-public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, Linker level)
+public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, ShownSeason session, Linker level)
 {
     const string Mark = "_Art_";
 
-    readonly ReactiveProperty<SeasonType> _shown = new(IsOver(clocks) ? SeasonType.None : Parse(PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache)));
+    readonly ReactiveProperty<SeasonType> _shown = new(session.Season ??= IsOver(clocks) ? SeasonType.None : Parse(PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache)));
 
     /// <summary>What the backend has said last, if it has answered yet.</summary>
     SeasonType? _last;
 
-    /// <summary>The season whose decorations are shown. A new season is shown at once; one that ends stays until the level is left.</summary>
+    /// <summary>The season whose decorations are shown. A new season is shown at once; one that ends stays until the game is closed.</summary>
     public ReadOnlyReactiveProperty<SeasonType> Shown => _shown;
 
     internal void OnAwake() => level.Own(clocks.GetTicked(GameClockId.ServerUtc, tickUnderAds: false).Subscribe(_ => Refresh()));
@@ -23,7 +23,7 @@ public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, 
     internal static SeasonType SeasonOf(IReadOnlyList<string> balanceKeys) =>
         balanceKeys is [var first, ..] && first.IndexOf(Mark, StringComparison.Ordinal) is > 0 and var end ? Parse(first[..end]) : SeasonType.None;
 
-    internal void Begin(SeasonType season) => _shown.Value = season;
+    internal void Begin(SeasonType season) => _shown.Value = (session.Season = season).Value;
 
     void Refresh()
     {
@@ -45,4 +45,10 @@ public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, 
     static bool IsOver(ClocksService clocks) => PrefsManager.GetUtcTime(SeasonKeys.SeasonEnd) <= clocks.Get(GameClockId.ServerUtc).Now;
 
     static SeasonType Parse(string name) => Enum.GetValues<SeasonType>().FirstOrDefault(season => $"{season}" == name);
+}
+
+/// <summary>What this run of the game has shown last, on whatever level. Null before the first.</summary>
+public sealed class ShownSeason
+{
+    public SeasonType? Season { get; set; }
 }

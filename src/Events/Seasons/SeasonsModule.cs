@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>Halloween and Thanksgiving on the highway.</summary>
 sealed class SeasonsModule : IGameModule
 {
+    public void Root(ScopeBuilder services) => services.Single<ShownSeason>();
+
     public void Core(ScopeBuilder services) => services
         .Single<SeasonService>()
         .Single<SeasonalDecor>()

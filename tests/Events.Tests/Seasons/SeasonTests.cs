@@ -17,7 +17,7 @@ public sealed class SeasonTests
 
     /// <summary>Players see it even on their first day.</summary>
     [Fact]
-    public void Halloween_comes_at_once_stays_while_the_level_does_and_is_gone_afterwards()
+    public void Halloween_comes_at_once_stays_while_the_game_runs_and_is_gone_afterwards()
     {
         using var backend = new OwnBackend();
         using var player = backend.Open();
@@ -27,8 +27,10 @@ public sealed class SeasonTests
 
         player.Pass(TimeSpan.FromDays(20));
         Play(player.Game, 60);
-        Assert.Equal(Halloween, Shown(player));
         player.Reload();
+        Assert.Equal(Halloween, Shown(player));
+        player.Game.Restart();
+        player.Game.EnterLevel();
         Assert.Equal(None, Shown(player));
     }
 
@@ -43,7 +45,8 @@ public sealed class SeasonTests
         using var returned = new Newcomer(save);
         Assert.Equal(Halloween, Shown(returned));
         returned.Pass(TimeSpan.FromDays(365));
-        returned.Reload();
+        returned.Game.Restart();
+        returned.Game.EnterLevel();
         Assert.Equal(None, Shown(returned));
     }
 
