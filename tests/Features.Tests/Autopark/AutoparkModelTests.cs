@@ -78,11 +78,12 @@ public class AutoparkModelTests
         chests.Draw = () => .999;
         chests.ForceNext(Rusty);
         Assert.Equal([Rusty, "haulgator", "haulgator"], chests.Open(3).Select(drop => drop.Car.Id));
-        // Chests in packs count as bought, like those from the shelf, and each counts before it is opened.
+        // Chests in packs count as bought, like those from the shelf, and all of a purchase count once they are opened.
         player.Get<RewardService>().ApplyRewardImmediate(AutoparkRewards.Chest(8, new("some_pack")).AsBought());
         player.Get<RewardService>().ApplyRewardImmediate(AutoparkRewards.Chest(5, RewardSource.LevelUp));
+        Assert.Equal([Rare, Rare, Rare], chests.Open(3, isBought: true).Select(drop => drop.Car.Rarity));
         // The first of each rarity is sure, as soon as chests may hold it.
-        Assert.Equal([Rare, Epic, Legendary], chests.Open(3, isBought: true).Select(drop => drop.Car.Rarity));
+        Assert.Equal([Epic, Legendary], chests.Open(2).Select(drop => drop.Car.Rarity));
         Assert.Equal([Bun, Bun], chests.Give(player.Get<AutoparkInventory>()[Bun], 2).Select(drop => drop.Car.Id));
     }
 

@@ -36,14 +36,13 @@ public sealed class AutoparkChests(AutoparkBalance balance, AutoparkInventory in
         {
             for (var i = 0; i < chests; i++)
             {
-                // A chest counts before it is opened: it may itself be the one that opens up all rarities.
-                if (isBought)
-                    progress.Change(saved => saved._pc++);
                 if (OpenOne() is not { } drop)
                     continue;
                 drops.Add(drop);
                 Count(drop.Car.Rarity, isChest: true);
             }
+            if (isBought)
+                progress.Change(saved => saved._pc += chests);
         });
         if (drops.Count < chests)
             Log.Error($"the chest weights are empty, {chests - drops.Count} cars are not given");
