@@ -14,7 +14,7 @@ sealed class AutoparkAdOffers(AutoparkBalance balance, GameStats stats, RewardSe
     static readonly RewardSource Source = new("autopark_ad");
 
     public Reward GetReward(AutoparkAdOffer offer) => offer == AutoparkAdOffer.Parts
-        ? AutoparkRewards.Parts((int)(AutoparkBalance.ByState(balance.AdParts, stats.LevelNumber) * (perks.Only()?.Find(BigBossPerkKind.WorkshopHammersMultiplier) ?? 1)), Source)
+        ? AutoparkRewards.Parts(AutoparkBalance.ByState(balance.AdParts, stats.LevelNumber), Source)
         : AutoparkRewards.RandomCar(AutoparkCarRarity.Rare, AutoparkBalance.ByState(balance.AdRareCars, stats.LevelNumber), Source);
 
     public (int Left, TimeSpan UntilAll) GetAttempts(AutoparkAdOffer offer) =>
@@ -36,7 +36,10 @@ sealed class AutoparkAdOffers(AutoparkBalance balance, GameStats stats, RewardSe
         return show;
     }
 
-    /// <summary>Players who needn't watch commercials can have the offers more often.</summary>
+    /// <summary>Players who needn't watch commercials can have the offers more often. Their perks say how often, or else the balance does.</summary>
     int GetAll(AutoparkAdOffer offer) => !ads.IsFree(offer.Placement) ? balance.AdOfferAttempts
-        : offer == AutoparkAdOffer.Parts ? balance.BigBossPartsAttempts : balance.BigBossRareCarAttempts;
+        : offer == AutoparkAdOffer.Parts ? Find(BigBossPerkKind.WorkshopHammersFreeAttempts, balance.BigBossPartsAttempts)
+        : Find(BigBossPerkKind.WorkshopGemsFreeAttempts, balance.BigBossRareCarAttempts);
+
+    int Find(BigBossPerkKind perk, int usual) => (int)MathF.Round(perks.Only()?.Find(perk) ?? usual);
 }
