@@ -19,6 +19,10 @@ static class CellarKit
         return button;
     }
 
+    /// <summary>The recipe's level, or that it can't get any better.</summary>
+    public static string GetLevelText(this OrdersCollection collection, OrderRecipe recipe) =>
+        collection.IsAtMaxLevel(recipe) ? "Max".Localized() : "new_piggy_level_short".Localized(collection.GetLevel(recipe));
+
     /// <summary>A face in a ring, with the hat reaching out of it.</summary>
     public static Image Face(this Kit kit, Sprite portrait, float size)
     {

@@ -115,12 +115,13 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _slipsRow.DestroyChildren();
         _slips.Clear();
         var middle = (_shown.Count - 1) / 2f;
+        var pay = SortPay([.. _shown.Select(offer => orders.GetRewards(offer))]);
         foreach (var (place, offer) in _shown.Index())
         {
             var recipe = balance.GetRecipe(offer.RecipeId)!;
             // There is room for three beside each other. More of them overlap.
             var slip = OrderSlip.Make(
-                _kit, recipe, portraits.Of(Caller.Of(offer.Requester).Look), portraits.Of(recipe.GetFuel().Can), orders.GetRewards(offer), place - middle, offer.IsShowcase)
+                _kit, recipe, portraits.Of(Caller.Of(offer.Requester).Look), portraits.Of(recipe.GetFuel().Can), pay[place], place - middle, offer.IsShowcase)
                 .At(Corner.Top, (place - middle) * 437 / Math.Max(1, middle));
             slip.Clicked += () => Choose(place);
             _slips.Add(slip);
@@ -128,6 +129,16 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _slipsRow.With([.. _slips.Select(slip => slip.Node)]);
         _others.Initialize(OthersForCommercial, "orders_others");
         _chosen = _shown.Count / 2;
+    }
+
+    /// <summary>What most orders pay stands first on all slips, so that they can be compared.</summary>
+    static IReadOnlyList<Reward>[] SortPay(IReadOnlyList<Reward>[] pay)
+    {
+        var kinds = pay.SelectMany(rewards => rewards.Index().DistinctBy(reward => KindOf(reward.Item))).GroupBy(reward => KindOf(reward.Item))
+            .OrderByDescending(kind => kind.Count()).ThenBy(kind => kind.Min(reward => reward.Index)).Select(kind => kind.Key).ToList();
+        return [.. pay.Select(rewards => rewards.OrderBy(reward => kinds.IndexOf(KindOf(reward))).ToArray())];
+
+        static (RewardType, RewardId) KindOf(Reward reward) => (reward.Type, reward.Type is RewardType.Currency or RewardType.Order ? reward.ID : RewardId.None);
     }
 
     /// <summary>New orders come along the rail, one after the other.</summary>

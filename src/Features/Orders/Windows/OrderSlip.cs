@@ -29,8 +29,7 @@ sealed class OrderSlip : Button
         var rewards = isShort ? kit.Grid(1, 300, 96) : kit.Grid(2, 178, 92);
         rewards.Gap = new(4, 6);
         var slip = Kit.Make(recipe.RecipeId, new OrderSlip { _side = side }, OrderPapers.SlipWidth, OrderPapers.SlipHeight);
-        // Money stands in the same place on all slips, so that they can be compared.
-        foreach (var reward in pay.OrderByDescending(reward => reward.Type.IsMoney))
+        foreach (var reward in pay)
         {
             var part = kit.Pay(reward, isShort ? 64 : 48);
             // A tap on a reward explains it, and chooses its order as well.

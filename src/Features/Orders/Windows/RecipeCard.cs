@@ -21,7 +21,7 @@ sealed class RecipeCard : Button
         card._picture = RecipePicture.Make(kit, recipe, collection, can, 1).At(Corner.Top);
         card.With(card._glow, card._picture, kit.Value(recipe.GetFuel().Name, Letters.Value(31)).Sized(size.X + 8, 54).At(Corner.Bottom, 0, 56));
         if (level > 0)
-            card.With(kit.Tag("new_piggy_level_short".Localized(level), recipe.Rarity.GetTag(), 36, 56).At(Corner.TopRight, Corner.Center, -52, -14));
+            card.With(kit.Tag(collection.GetLevelText(recipe), recipe.Rarity.GetTag(), 36, 56).At(Corner.TopRight, Corner.Center, -52, -14));
         if (collection.IsAtMaxLevel(recipe))
             return card.With(kit.Icon(Icon.Crown, 60).At(Corner.Bottom, 0, 0));
         var bar = kit.Bar(collection.CanUpgrade(recipe) ? Tones.Green : Tones.Sky, width: size.X - 30, height: 46).At(Corner.Bottom, 0, 4);

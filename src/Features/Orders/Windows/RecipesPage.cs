@@ -111,7 +111,7 @@ sealed class RecipesPage(
         var picture = RecipePicture.Make(_kit, recipe, collection, portraits.Of(recipe.GetFuel().Can), scale);
         picture.With(_kit.Surface(Surfaces.Aura(look.Tones.Top, 20)).Fill()).Node.Children[^1].MoveToBack();
         if (level > 0)
-            picture.With(_kit.Tag("new_piggy_level_short".Localized(level), recipe.Rarity.GetTag(), 46, 76).At(Corner.TopRight, Corner.Center, -50, -10));
+            picture.With(_kit.Tag(collection.GetLevelText(recipe), recipe.Rarity.GetTag(), 46, 76).At(Corner.TopRight, Corner.Center, -50, -10));
         var (now, next) = (rewards.GetRange(recipe.RecipeId, collection.GetScale(recipe)), rewards.GetRange(recipe.RecipeId, collection.GetNextScale(recipe)));
         var canMake = level > 0 || missing == 0;
         var pay = _kit.Column(8, [.. now.Zip(next, (before, after) => Pay(before, after, canMake))]);
