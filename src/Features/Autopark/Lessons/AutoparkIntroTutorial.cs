@@ -23,12 +23,12 @@ sealed class AutoparkIntroTutorial(
     protected override async Task Play(CancellationToken token)
     {
         onboarding.Reach(AutoparkOnboardingStep.IntroStarted);
+        await dialogues.HeroSaysAsync(token, "tut_autopark_1_1");
         Report(TutorialKey.AutoparkChestGot);
         var rusty = inventory[AutoparkCars.TutorialCarId];
         if (!rusty.IsUnlocked)
             await find.GiveFirstCar();
         Report(TutorialKey.AutoparkChestOpened);
-        await dialogues.HeroSaysAsync(token, "tut_autopark_1_1", "tut_autopark_1_2", "tut_autopark_1_3");
         gates.Of("autopark").Open();
         var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
         var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
@@ -36,6 +36,7 @@ sealed class AutoparkIntroTutorial(
         Report(TutorialKey.AutoparkFirstTapButton);
         await guide.Lead(() => park.Find(rusty).Node, () => screen.IsOpened.CurrentValue);
         Report(TutorialKey.AutoparkCarPopupOpened);
+        await dialogues.HeroSaysAsync(token, "tut_autopark_1_2", "tut_autopark_1_3");
         await guide.Explain(screen.IncomeRow.Node, "HeroDialogueText8");
         // From here on the car drives, whatever becomes of the lesson.
         End();
