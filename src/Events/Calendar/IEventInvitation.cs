@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Invites the player to an event in which he doesn't take part yet, once for each run. Register it with the campaign's services.</summary>
+/// <summary>Tells the player of an event, once for each run: before he takes part, or as soon as he does. Register it with the campaign's services.</summary>
 public interface IEventInvitation
 {
     /// <summary>The event to which he can be invited; null while there is none.</summary>
@@ -10,6 +10,9 @@ public interface IEventInvitation
 
     /// <summary>False while something else has to come first, such as a lesson or the prize of the last run.</summary>
     bool IsReady => true;
+
+    /// <summary>The player is in without having asked for it, and is told then.</summary>
+    bool IsForPlayers => false;
 
     AnnouncePopup Open();
 }
@@ -32,6 +35,8 @@ sealed class EventInvitations(
         foreach (var live in calendar.Events)
             level.Own(live.State.Pairwise().Where(change => change is { Previous: not CalendarEventState.Undefined, Current: CalendarEventState.Active })
                 .Subscribe(_ => Announce(live).Detach()));
+        foreach (var live in invitations.Where(invitation => invitation.IsForPlayers).Select(invitation => invitation.Event!))
+            level.Own(live.IsJoined.Where(isJoined => isJoined).Subscribe(_ => Announce(live).Detach()));
     }
 
     /// <summary>No window covers the player's highway.</summary>
@@ -49,7 +54,8 @@ sealed class EventInvitations(
     }
 
     IEnumerable<IEventInvitation> Ready => invitations
-        .Where(invitation => invitation is { Event: { State.CurrentValue: CalendarEventState.Active, IsJoined.CurrentValue: false, IsAnnounced: false }, IsReady: true });
+        .Where(invitation => invitation is { Event: { State.CurrentValue: CalendarEventState.Active, IsAnnounced: false } live, IsReady: true }
+            && live.IsJoined.CurrentValue == invitation.IsForPlayers);
 
     async Task Announce(LiveEvent live)
     {

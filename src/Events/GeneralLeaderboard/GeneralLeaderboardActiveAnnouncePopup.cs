@@ -44,10 +44,11 @@ public sealed class GeneralLeaderboardActiveAnnouncePopup : ActiveAnnouncePopup
     });
 }
 
-/// <summary>Invites the player to the race, once he has had the lesson about it.</summary>
+/// <summary>Tells the player that his first trophy has taken him into a new race, once he has had the lesson about it.</summary>
 sealed class GeneralLeaderboardInvitation(GeneralRace race, GeneralLeaderboardButton button, MUI ui, Linker level) : IEventInvitation
 {
     public LiveEvent? Event => race.Event;
+    public bool IsForPlayers => true;
 
     public bool IsReady =>
         PrefsManager.HasKey(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded) && race.Board.Results.State.CurrentValue != ResultState.Ready;

@@ -65,7 +65,11 @@ public sealed class GeneralRace : IRace, IClientValueSource
         else if (!Event.IsJoined.CurrentValue && !Tokens.HasBalance)
             _tips.ShowTip("general_leaderboard_no_token", from);
         else if (await _ui.Ask(Event.EnterAsync(), isJoined => !isJoined, _level.Token))
+        {
+            // Whoever has found it needn't be told of it.
+            Event.MarkAnnounced();
             _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(Board, WindowOpenSource.Manual);
+        }
     }
 
     IReadOnlyList<CombinedHash<int>> IClientValueSource.GetLeaderboardPlaces() =>

@@ -92,7 +92,7 @@ public sealed class GeneralRaceTests
     }
 
     [Fact]
-    public void Who_is_in_the_race_isnt_invited_and_can_claim_only_what_is_counted()
+    public void Who_gets_into_the_race_is_told_once_and_can_claim_only_what_is_counted()
     {
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
@@ -100,15 +100,9 @@ public sealed class GeneralRaceTests
         using var player = backend.Open(save);
         WaitForClient(player.Game);
         player.Begin(Kind);
+        Assert.Equal(0, CountNews());
         Earn(player, 20);
-        player.GoAway(.1);
-        for (var second = 0; second < 20; second++)
-        {
-            Play(player.Game, 1);
-            Assert.Null(player.Open<GeneralLeaderboardActiveAnnouncePopup>());
-            if (player.Ui.OpenedWindows is [.., not GameScreen and var other])
-                other.CloseByFade();
-        }
+        Assert.Equal([1, 0], new[] { CountNews(), CountNews() });
 
         player.Pass(TimeSpan.FromSeconds(Race(player).Event.SecondsLeft.CurrentValue));
         var button = player.Get<GeneralLeaderboardButton>().Button;
@@ -116,6 +110,21 @@ public sealed class GeneralRaceTests
         {
             PlayUntil(player.Game, () => Race(player).Board.Results.State.CurrentValue == state);
             Assert.Equal((true, text, badge), (button.Node.ActiveSelf, button.Text, button.Badge.Text));
+        }
+
+        int CountNews()
+        {
+            var news = 0;
+            player.GoAway(.1);
+            for (var second = 0; second < 20; second++)
+            {
+                Play(player.Game, 1);
+                if (player.Ui.OpenedWindows is not [.., { IsClosing: false } and not GameScreen and var top])
+                    continue;
+                news += top is GeneralLeaderboardActiveAnnouncePopup ? 1 : 0;
+                top.CloseByFade();
+            }
+            return news;
         }
     }
 
