@@ -94,7 +94,7 @@ public sealed class LevelEventEnding(
     internal async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
     {
         if (rewards.ReplaceAll(left).Where(reward => reward.HasPreview).Summed() is { Count: > 0 } things)
-            await ui.ShowModeledWindowByFade<HandingOver, Leftovers>(new(one, [.. things.OrderBy(thing => thing.Type == RewardType.Chest)])).WaitClosed(level.Token);
+            await ui.ShowModeledWindowByFade<HandingOver, Leftovers>(new(one, [.. things.OrderBy(thing => thing.Type.IsChestLike ? 2 : thing.Type is RewardType.Manager or RewardType.ManagerRandom or RewardType.VaultCard ? 1 : 0)])).WaitClosed(level.Token);
         await finish.Give(left);
     }
 
