@@ -53,6 +53,21 @@ public sealed class CellarLessonTests : IDisposable
     }
 
     [Fact]
+    public void Who_stands_before_the_still_is_told_there_that_the_first_order_is_done()
+    {
+        Begin(level: 0);
+        Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
+        Attend();
+        Get<MUI>().ShowWindowByFade<OrdersScreen>();
+        _game.Play(2);
+        ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
+        _game.Play(4);
+        Assert.NotNull(Get<MUI>().Open<PlayerDialogueScreen>());
+        _pupil.Attend();
+        Assert.False(Get<OrdersProgress>().IsUnpaid);
+    }
+
+    [Fact]
     public void Wherever_the_lessons_are_broken_off_the_first_order_is_filled()
     {
         var disk = new CrashingDisk();

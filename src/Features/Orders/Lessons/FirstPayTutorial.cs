@@ -9,6 +9,7 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
     protected override int Breath => 15;
 
     bool IsReady => orders.Current is { State: OrderState.Completed };
+    bool IsThere => cellar.Screen.IsOpened.CurrentValue;
 
     public override void Subscribe()
     {
@@ -17,20 +18,29 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
         if (!orders.IsUnpaid)
             End();
         else
-            orders.Changed.Prepend(Unit.Default).Where(_ => IsReady).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
+            orders.Changed.Prepend(Unit.Default).Where(_ => IsReady).Take(1).Subscribe(_ => Begin()).AddTo(Disposable);
     }
 
     protected override async Task Play(CancellationToken token)
     {
-        // A player who stands before the still sees it for himself.
         if (IsReady)
         {
             var guide = Run.Guide(typeof(OrdersScreen));
-            await cellar.LeadDown(guide, "hint_orders_ready");
+            if (!IsThere)
+                await cellar.LeadDown(guide, "hint_orders_ready");
             await cellar.Talk(token, "rusty_paid");
             await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !IsReady);
             Report(TutorialKey.OrdersRewardCollected);
         }
         End();
+    }
+
+    /// <summary>A player who stands before the still is told there.</summary>
+    void Begin()
+    {
+        if (IsThere)
+            PlayOn(cellar.Screen).Detach();
+        else
+            CreateEvent();
     }
 }

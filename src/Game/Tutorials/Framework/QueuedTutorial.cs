@@ -64,7 +64,8 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, TPage>()
             .Subscribe(page => PlayOn(page).Detach()));
 
-    async Task PlayOn(Window page)
+    /// <summary>Plays the lesson on a page that is open already.</summary>
+    protected async Task PlayOn(Window page)
     {
         await Wait.Until(() => page.IsLeft || tutorials.Attention.IsFree && IsPageIdle, tutorials.Token);
         if (page.IsLeft || IsPlaying || !IsNotEnded)
