@@ -18,6 +18,7 @@ sealed class OrdersModule : IGameModule
         .Single<PrestigeTokens>(typeof(ILevelUpCondition))
         .Single<OrdersProgress>()
         .Single<ReagentInvestor>()
+        .Single<ReagentInvestorButton>(typeof(ISideButton))
         .Single<DeficitOffer>(typeof(ISeller))
         .Single<DeficitOfferButton>(typeof(ISideButton))
         .Single<ClosingCompensator>(typeof(ICompensator))

@@ -91,6 +91,27 @@ public class RecipeTests
     }
 
     [Fact]
+    public void Who_comes_up_without_a_reagent_meets_somebody_by_the_road()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        player.Get<OrdersProgress>().SelectOrder(0);
+        var column = player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.FuelInvestor);
+        player.Game.Play(2);
+        Assert.DoesNotContain(column.Shown, shown => shown.Type == GameScreenScrollElementType.FuelInvestor);
+        player.Ui.ShowWindowByFade<OrdersScreen>();
+        player.Game.Play(1);
+        player.Open<OrdersScreen>()!.CloseByFade();
+        player.Game.Play(2);
+        player.Close<DeficitOfferPopup>();
+        player.Game.Play(1);
+        player.Tap(column.FindWayTo(GameScreenScrollElementType.FuelInvestor)!);
+        player.Game.Play(1);
+        Assert.True(player.Open<MissingReagentsPopup>()!.Node.All<UIRewardedButton>().Single().IsRunning);
+    }
+
+    [Fact]
     public void Nobody_watches_a_commercial_for_somebody_who_has_left()
     {
         var save = Newcomer.SaveOn(1);

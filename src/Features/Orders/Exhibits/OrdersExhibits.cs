@@ -20,7 +20,11 @@ sealed class OrdersExhibits : IExhibits
             ((OrdersScreen)screen).Leaf(toRecipes: true);
         }, "recipes");
         yield return WindowExhibit.Of<MissingReagentsPopup>((popup, level) => Open(popup, level, stages: 0), "orders-missing-popup");
-        yield return new LevelExhibit("orders", "stalled-order", Stall);
+        yield return new LevelExhibit("orders", "stalled-order", level =>
+        {
+            Stall(level);
+            level.Get<ReagentInvestor>().Meet();
+        });
         yield return WindowExhibit.Of<CancelOrderPopup>((popup, level) => Open(popup, level, stages: 1));
         yield return WindowExhibit.Of<DeficitOfferPopup>((popup, level) =>
         {

@@ -12,6 +12,7 @@ public sealed partial class OrdersScreen : Window
     ClocksService _clocks;
     TipController _tips;
     DeficitOffer _offer;
+    ReagentInvestor _investor;
     MUI _ui;
     Linker _level;
     bool _showsRecipes;
@@ -35,9 +36,9 @@ public sealed partial class OrdersScreen : Window
     ICellarPage OpenPage => _showsRecipes ? Recipes : _orders.Current is null ? Offers : Craft;
 
     void Construct(OrdersProgress orders, OrdersStorage storage, OrdersCollection collection, OrdersActivator activator, ClocksService clocks, TipController tips,
-        MUI ui, DeficitOffer offer, Linker level, OffersPage offers, CraftPage craft, RecipesPage recipes) =>
-        (_orders, _storage, _collection, _activator, _clocks, _tips, _ui, _offer, _level, Offers, Craft, Recipes) =
-        (orders, storage, collection, activator, clocks, tips, ui, offer, level, offers, craft, recipes);
+        MUI ui, DeficitOffer offer, ReagentInvestor investor, Linker level, OffersPage offers, CraftPage craft, RecipesPage recipes) =>
+        (_orders, _storage, _collection, _activator, _clocks, _tips, _ui, _offer, _investor, _level, Offers, Craft, Recipes) =
+        (orders, storage, collection, activator, clocks, tips, ui, offer, investor, level, offers, craft, recipes);
 
     protected override void OnAwakeInner()
     {
@@ -55,9 +56,13 @@ public sealed partial class OrdersScreen : Window
     protected override void OnClosed()
     {
         _showsRecipes = false;
-        // Who quits the game down here wouldn't see the offer, and its time would run out while he is away.
-        if (!_level.Token.IsCancellationRequested && _offer.TryBegin())
+        // Who quits the game down here wouldn't see what is offered, and its time would run out while he is away.
+        if (_level.Token.IsCancellationRequested)
+            return;
+        if (_offer.TryBegin())
             _ui.ShowWindowByFade<DeficitOfferPopup>();
+        // Whoever goes up without a reagent meets somebody there who knows where to get it.
+        _investor.Meet();
     }
 
     protected override void SubscribeEvents()

@@ -44,6 +44,7 @@ public enum GameScreenScrollElementType
     Vault,
     Autopark,
     FuelOrders,
+    FuelInvestor,
     DailyLoginReward,
     Piggy,
     Evidence,
