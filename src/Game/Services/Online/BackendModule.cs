@@ -10,7 +10,7 @@ namespace Game;
 /// <param name="cache">Keeps what was downloaded from this backend.</param>
 public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGameModule
 {
-    const double WaitForValues = 5, WaitForProgress = 1.5;
+    const double WaitForValues = 12, WaitForProgress = 1.5;
 
     static readonly Logger Log = Logger.For<BackendModule>();
 

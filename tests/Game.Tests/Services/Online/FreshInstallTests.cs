@@ -32,7 +32,7 @@ public class FreshInstallTests
             answers.SetResult();
             game.EnterLevel();
             Assert.Equal(isInTime, IsServed(game));
-            Assert.InRange(game.Root!.Get<FeatureStateRepository>().InitialWait.TotalSeconds, 1.9, 5.1);
+            Assert.InRange(game.Root!.Get<FeatureStateRepository>().InitialWait.TotalSeconds, 1.9, 12.1);
         }
         if (isInTime)
         {
