@@ -61,7 +61,7 @@ public class FailureTests
     }
 
     [Fact]
-    public void Who_waits_long_for_the_game_can_tell_our_support()
+    public void Whose_game_never_gets_past_its_first_picture_can_tell_our_support()
     {
         using var game = new Runtime();
         PrefsManager.Open(new MemoryStore(), game.Clock);
@@ -71,10 +71,8 @@ public class FailureTests
         {
             reports.Add(report);
             return true;
-        }).Detach();
-        game.Play(9);
-        Assert.Empty(screen.Node.All<KitButton>());
-        game.Play(2);
+        });
+        game.Play(1);
         Assert.Single(screen.Node.All<KitButton>()).Click();
         Assert.Single(reports);
         PrefsManager.Dispose();

@@ -13,7 +13,7 @@ sealed class Loading : IExhibits
             PrefsManager.Open(new MemoryStore(), game.Clock);
             var screen = new BootstrapScreen();
             Show(game, screen);
-            screen.OfferSupport(_ => false).Detach();
+            screen.OfferSupport(_ => false);
         });
         foreach (var (state, level) in new[] { (StateName.Nevada, 2), (StateName.Oregon, 6), (StateName.California, 17) })
             yield return new("loading", "to-" + state.ToString().ToLowerInvariant(), game =>

@@ -10,9 +10,6 @@ sealed partial class BootstrapScreen : SceneFader
     /// <summary>Seconds: enough to read the hint, and the least that the car needs to be seen arriving.</summary>
     const double ShortestStay = 1.7, LastStretch = .25;
 
-    /// <summary>Seconds after which something is wrong, even on an old machine.</summary>
-    const double Patience = 10;
-
     readonly double _since = Clock.RealTime;
     CarLoadingBar _bar;
     Label _phrase, _version;
@@ -23,13 +20,9 @@ sealed partial class BootstrapScreen : SceneFader
     /// <summary>Shows the version and the player's experiments, so that a picture of this screen tells our support which game it is.</summary>
     public void SetVersion(string version) => _version.Text = $"v{version}";
 
-    /// <summary>Offers help to players who have to wait here for long.</summary>
+    /// <summary>Offers help to players whose game goes no further.</summary>
     /// <param name="support">As <see cref="SupportMail.TryReport"/>.</param>
-    public async Task OfferSupport(Func<string, bool> support)
-    {
-        await Wait.Until(() => Clock.RealTime > _since + Patience, Token);
-        Node.Add(SupportButton(new(), support));
-    }
+    public void OfferSupport(Func<string, bool> support) => Node.Add(SupportButton(new(), support));
 
     public override void OnProgressUpdated(float progress) => _bar.OnProgressUpdated(progress);
     public override Task AnimateLeftParts(CancellationToken token) =>

@@ -67,7 +67,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
                 foreach (var module in modules)
                     module.Root(services);
             });
-            screen.OfferSupport(root.Get<SupportMail>().TryReport).Detach();
+            screen.OfferSupport(root.Get<SupportMail>().TryReport);
             var token = root.Linker.Token;
             await WakeOrder.Run<RootStep>(root, token);
             await WakeOrder.Run<BootStep>(root, token);
