@@ -157,8 +157,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
         quest.Updated += _ =>
         {
             var isDone = quest.IsReady && before < quest.RequiredAmount;
-            // Progress is only announced when a quest is done, unless the quests are all that there is to do in the event.
-            if (_plan.IsPass ? live.IsJoined.CurrentValue : isDone)
+            if (!_plan.IsPass || live.IsJoined.CurrentValue)
                 desk.News.AddElement(quest, before);
             before = quest.GainedAmount;
             if (isDone)
