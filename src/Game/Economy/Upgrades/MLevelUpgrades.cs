@@ -48,7 +48,12 @@ public sealed class MLevelUpgrades(
     /// <summary>Sorts the upgrades by price. All services that change prices have to be ready.</summary>
     public void CreateUncompletedUpgrades()
     {
-        // An upgrade for gems stays behind the one for money that it follows in the balance, whatever that one costs by now. Of several, the last comes first.
+        if (!keys.IsCore)
+        {
+            UncompletedUpgrades = [.. _all.Where(upgrade => !IsBought(upgrade)).OrderBy(upgrade => upgrade.Cost)];
+            return;
+        }
+        // On the highway, an upgrade for gems stays behind the one for money that it follows in the balance, whatever that one costs by now. Of several, the last comes first.
         var offers = new List<List<LevelUpgrade>> { new() };
         foreach (var upgrade in _all.Where(upgrade => !IsBought(upgrade)))
             if (upgrade.Info.CostsGems)
