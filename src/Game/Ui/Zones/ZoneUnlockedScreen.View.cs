@@ -5,7 +5,11 @@ namespace Game;
 
 partial class ZoneUnlockedScreen
 {
+    /// <summary>How much wider the picture of a business is, so that its corners have room while it turns.</summary>
+    const float Swing = 1.3f;
+
     readonly Kit _kit = new();
+    readonly List<ModelView> _businesses = [];
     Group _whole, _buttons;
     ModelView _star;
     Label _title, _number, _news;
@@ -46,7 +50,7 @@ partial class ZoneUnlockedScreen
             _body.At(Corner.Center, 0, -330);
         }
         else
-            _body.With(_kit.Row(20, [.. Model.NewBusinesses.Select(business => Business(business, size))]));
+            _body.With(_kit.Row(20 - size * (Swing - 1), [.. Model.NewBusinesses.Select(business => Business(business, size))]));
         var look = RewardLooks.Of(Model.Reward);
         // With a plus, so that the reward isn't taken for the price of the business above it.
         _reward = _kit.Amount(look.Icon, "+" + look.GetAmountText(Model.Reward), style: Letters.OnStage(120));
@@ -60,10 +64,13 @@ partial class ZoneUnlockedScreen
     {
         var model = business.Business.Site.Model;
         var look = model.Header();
-        return _kit.Column(-10, _kit.Building(model, size: size, visitors: _visitors), _kit.Ribbon($"{business.Station.Type}", look.Tones, look.Dark));
+        var view = _kit.Building(model, size: size, visitors: _visitors);
+        (view.Width, view.Rect.Size) = (view.Width * Swing, view.Rect.Size with { X = size * Swing });
+        _businesses.Add(view);
+        return _kit.Column(-10, view, _kit.Ribbon($"{business.Station.Type}", look.Tones, look.Dark));
     }
 
-    /// <summary>The star comes down spinning, then what it brings.</summary>
+    /// <summary>The star comes down spinning, then what it brings. New businesses turn three times until they stand.</summary>
     protected override Tween FadeIn()
     {
         var show = new Sequence(this).Unscaled()
@@ -76,6 +83,8 @@ partial class ZoneUnlockedScreen
             .Insert(1, Pop(_offer));
         if (_claim.Node.ActiveSelf)
             show.Insert(1 + ClaimDelay, Pop(_claim));
+        foreach (var business in _businesses)
+            show.Insert(.7, Tween.Between(1080, 0, 2, degrees => business.Model.Transform.LocalRotation = Rotations.Yaw(degrees)).Ease(Ease.OutCubic));
         return show;
     }
 
