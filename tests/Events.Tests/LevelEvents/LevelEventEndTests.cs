@@ -288,9 +288,15 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Equal(_event.Choose(player.Get<Scope>()).Config.StartMoney.GetValue(), player.Level.CurrentAmount);
 
         player.Ui.ShowWindowByFade<EventShopScreen>();
-        player.WaitFor<EventShopScreen>();
-        player.Tap("Every 2 hours");
-        Assert.InRange(player.Get<EventGifts>().UntilFree.TotalMinutes, 118, 120);
+        var (shop, gifts) = (player.WaitFor<EventShopScreen>(), player.Get<EventGifts>());
+        player.Tap("FREE");
+        Assert.Equal((true, false), (gifts.HasSponsored, gifts.HasFree));
+        Play(player.Game, 3);
+        player.OpenChests();
+        player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).Add(1);
+        player.Tap(shop.Node.All<UIRewardedButton>().Single().Button.Node);
+        Assert.Equal((false, false), (gifts.HasSponsored, gifts.HasFree));
+        Assert.InRange(gifts.UntilFree.TotalMinutes, 118, 120);
         Play(player.Game, 3);
         player.OpenChests();
         player.Open<EventShopScreen>()?.CloseByFade();

@@ -1,41 +1,32 @@
 namespace Events;
 
-/// <summary>What the shop of an event gives away: a chest every two hours, and a few more each day for commercials.</summary>
-public sealed class EventGifts(LevelEvents events, FairClock time, RewardService rewards, GameStats stats, QuestEvents facts)
+/// <summary>What the shop of an event gives away: a free chest, then one more for a commercial, and two hours after that the next free one.</summary>
+public sealed class EventGifts(LevelEvents events, FairClock time, RewardService rewards, QuestEvents facts)
 {
     static readonly TimeSpan Wait = TimeSpan.FromHours(2);
 
-    /// <summary>The time until the next free chest; zero when it can be taken.</summary>
-    public TimeSpan UntilFree => time.GetLeft(EventShopKeys.FreeChestTaken, Wait);
+    /// <summary>There is a chest for a commercial. It waits for as long as the player likes, and the next free one with it.</summary>
+    public bool HasSponsored => PrefsManager.GetInt(EventShopKeys.FreeChestTaken) == 1;
 
-    /// <summary>
-    /// The time until there is a chest for a commercial; null when there is no more today. Between two of them there is a pause, but not for players
-    /// with tickets.
-    /// </summary>
-    public TimeSpan? UntilSponsored => Taken >= ManagerFreeChestController.MaxAdChestsAmount ? null
-        : stats.Get(RewardId.CurrencyAdTicket).HasBalance ? TimeSpan.Zero : time.GetLeft(EventShopKeys.SponsoredChestTaken, Gifts.SponsoredChestsPause);
+    public bool HasFree => !HasSponsored && UntilFree == TimeSpan.Zero;
 
-    public bool HasSponsored => UntilSponsored == TimeSpan.Zero;
-
-    int Taken => time.IsNewDaySince(EventShopKeys.SponsoredChestTaken) ? 0 : PrefsManager.GetInt(EventShopKeys.SponsoredChests);
+    /// <summary>The time until the next free chest, if the player has had the one for a commercial.</summary>
+    public TimeSpan UntilFree => time.GetLeft(EventShopKeys.LastChest, Wait);
 
     /// <param name="from">The node from which the chest flies.</param>
     public void TakeFree(Node from)
     {
-        if (UntilFree == TimeSpan.Zero)
-            Give(from, () => time.Begin(EventShopKeys.FreeChestTaken));
+        if (HasFree)
+            Give(from, isFree: true);
     }
 
     /// <summary>Gives the chest for a commercial that was watched.</summary>
-    public void TakeSponsored(Node from) => Give(from, () =>
-    {
-        PrefsManager.SetInt(EventShopKeys.SponsoredChests, Taken + 1);
-        time.Begin(EventShopKeys.SponsoredChestTaken);
-    });
+    public void TakeSponsored(Node from) => Give(from, isFree: false);
 
-    void Give(Node from, Action note) => PrefsManager.Together(() =>
+    void Give(Node from, bool isFree) => PrefsManager.Together(() =>
     {
-        note();
+        PrefsManager.SetInt(EventShopKeys.FreeChestTaken, isFree ? 1 : 0);
+        time.Begin(EventShopKeys.LastChest);
         facts.OnShopFreeChestClaimed();
         rewards.ApplyReward(events.Here!.FreeChest.AsReward(RewardSource.LevelEventShop), from).Detach();
         PrefsManager.ForceSave();

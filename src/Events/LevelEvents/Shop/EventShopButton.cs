@@ -13,8 +13,8 @@ sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : I
         button.Clicked += Open;
         button.Own(clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ =>
         {
-            var isFree = gifts.UntilFree == TimeSpan.Zero;
-            (button.Text, button.Badge.Count) = (isFree ? "pass_free".Localized() : gifts.UntilFree.FormatTimeEV4Max2(), isFree || gifts.HasSponsored ? 1 : 0);
+            var (hasFree, hasSponsored) = (gifts.HasFree, gifts.HasSponsored);
+            (button.Text, button.Badge.Count) = (hasFree ? "pass_free".Localized() : hasSponsored ? "" : gifts.UntilFree.FormatTimeEV4Max2(), hasFree || hasSponsored ? 1 : 0);
         }));
         return button;
     }

@@ -1,8 +1,11 @@
 namespace Events;
 
+/// <summary>The gifts of all events' shops. Their times run on from one event to the next.</summary>
 static class EventShopKeys
 {
-    [StringPrefKey("LvlEvChstShTmr"), LevelEventPrefKey] public const string FreeChestTaken = "LevelEventChestShopTimer";
-    [StringPrefKey("LvlEvSpnTmr"), LevelEventPrefKey] public const string SponsoredChestTaken = "LevelEventSponsoredChestTimer";
-    [IntPrefKey("LvlEvSpnCnt"), LevelEventPrefKey] public const string SponsoredChests = "LevelEventSponsoredChests";
+    /// <summary>When the player last took a chest.</summary>
+    [StringPrefKey("LvlEvChstShTmr")] public const string LastChest = "LevelEventChestShopTimer";
+
+    /// <summary>1 from the free chest until the one for a commercial.</summary>
+    [IntPrefKey("ShpFrLvlEvChTkn")] public const string FreeChestTaken = "ShopFreeLevelEventChestTaken";
 }

@@ -148,7 +148,7 @@ partial class EventShopScreen
     /// <summary>The host with the free chest, and what he says about the next one.</summary>
     Node Gifts(Kit kit)
     {
-        _free = kit.Button(Look.Green, "pass_free", kit.Text("event_shop_free", Letters.Outlined(40))).Sized(620, 196).At(Corner.Bottom, 0, 40).Lies(free => free.At(Corner.Bottom, 0, 24));
+        _free = kit.Button(Look.Green, "pass_free").Sized(620, 196).At(Corner.Bottom, 0, 40).Lies(free => free.At(Corner.Bottom, 0, 24));
         _sponsored = kit.AdButton();
         _wait = kit.Timer(size: 52);
         return Node.Ui("gifts").Fill().With(_free, _sponsored.Button.Sized(620, 170).At(Corner.Bottom, 0, 40), _wait.At(Corner.Bottom, Corner.Center, 0, 260));

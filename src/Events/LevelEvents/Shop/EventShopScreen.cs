@@ -61,8 +61,8 @@ public sealed partial class EventShopScreen : Window
 
     void Refresh()
     {
-        var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.HasSponsored);
-        (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && _gifts.UntilSponsored is not null, !isFree);
+        var (isFree, isSponsored) = (_gifts.HasFree, _gifts.HasSponsored);
+        (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, isSponsored, !isFree && !isSponsored);
         // Chests get cheaper for players who buy many.
         foreach (var (chest, button) in _prices)
             button.Text = $"{_chests.GetCost(chest):N0}";
@@ -72,6 +72,5 @@ public sealed partial class EventShopScreen : Window
         _end.Text = Math.Ceiling(_live.SecondsLeft.CurrentValue).FormatTimeEV4Max2();
         if (isSponsored)
             _sponsored.Unlock();
-        _sponsored.SetCooldown(_gifts.UntilSponsored?.TotalSeconds ?? 0);
     }
 }
