@@ -267,16 +267,20 @@ public sealed class FestivalTests
         var before = (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyHammer).CurrentAmount);
         festival.EnterAsync().Detach();
         player.WaitFor<BarbecuePage>();
-        // The robot watches no commercials, and takes only free rewards.
+        // The robot watches no commercials, and what is free behind one waits.
         for (var step = 0; step < 2; step++)
         {
             festival.StepAsync(default).Detach();
             player.Game.Play(3);
         }
+        Assert.Equal((TrackPlaceState.Ready, TrackPlaceState.Ready), (festival.Track[new(1, 0)], festival.Track[new(2, 0)]));
+        stats.Get(RewardId.CurrencyAdTicket).Add(1);
+        player.Tap(player.Open<BarbecuePage>()!.Node.All<UIRewardedButton>().Single().Button.Node);
+        player.Game.Play(3);
+        player.Tap(player.Open<BarbecuePage>()!.ReadyButton!);
+        player.Game.Play(3);
         // The present is octane: players who have orders get something for them on the first step.
-        Assert.Equal((before.Item1 + 5, before.Item2 + 2), (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyHammer).CurrentAmount));
-        Assert.Equal((TrackPlaceState.Taken, TrackPlaceState.Ready), (festival.Track[new(0, 0)], festival.Track[new(1, 0)]));
-        Assert.NotNull(player.Open<BarbecuePage>()!.Node.All<UIRewardedButton>().SingleOrDefault(video => video.IsRunning));
+        Assert.Equal((before.Item1 + 10, before.Item2 + 2), (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyHammer).CurrentAmount));
 
         player.Pass(TimeSpan.FromHours(8));
         Assert.Equal(3, festival.Feed(3));
@@ -284,7 +288,7 @@ public sealed class FestivalTests
 
     /// <summary>A server makes the ladder dearer while he is on it, then cheap again, and sells a step that he doesn't buy.</summary>
     [Fact]
-    public void Steps_that_were_reached_stay_his_and_the_free_ones_can_be_taken()
+    public void Steps_that_were_reached_stay_his_and_are_taken_one_after_the_other()
     {
         using var backend = new OwnBackend();
         var server = new RemoteServer { Values = { ["festival_ladder"] = Ladder(2, price: 3) } };
@@ -301,9 +305,7 @@ public sealed class FestivalTests
             Assert.Equal((24, price), (there.Reached, there.Next - there.Score));
         }
         var (festival, track) = (player.Get<Barbecue>(), player.Get<Barbecue>().Track);
-        track.Note(track.Ready.Where(place => place.Step is < 21 and not 15).ToList());
-        Assert.Equal(21, StepPages.First(festival, 2));
-        track.Note(track.Ready.Where(place => place.Step >= 21).ToList());
+        track.Note(track.Ready.Where(place => place.Step < 15).ToList());
         Assert.Equal(14, StepPages.First(festival, 2));
 
         static object Ladder(int version, int price) => new

@@ -125,13 +125,13 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         return [.. ready.SelectMany(step => Steps[step].Rewards), .. Exchange.TradeRest()];
     }
 
-    /// <summary>Steps that are reached, and cost neither a commercial nor money.</summary>
-    IEnumerable<int> FreeSteps => Track.Ready.Select(place => place.Step).Where(step => Steps[step].IsFree);
+    /// <summary>Steps are taken one after the other. These can be had now, up to the first that costs a commercial or money.</summary>
+    IEnumerable<int> FreeSteps => Track.Ready.Select(place => place.Step).TakeWhile(step => Steps[step].IsFree);
 
     Task<bool> TakeStepAsync(int step, CancellationToken token) => TakeAsync(() =>
     {
         var page = Desk.Ui.GetWindow<TPage>();
-        if (Track[new(step, 0)] != TrackPlaceState.Ready)
+        if (!Track.Ready.Take(1).Contains(new(step, 0)))
             return null;
         Close(step);
         return new(page.ServeAsync, [.. Steps[step].Rewards]) { From = index => page.PlaceOf(step, index) };

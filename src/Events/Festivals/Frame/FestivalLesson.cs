@@ -47,7 +47,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival
             await guide.LetStay(shop);
 
         // A server may sell the first steps, give them for a commercial, or make them dear. Nobody is led to pay.
-        bool HasNothingFree() => !festival.Track.Ready.Any(place => festival.Steps[place.Step].IsFree);
+        bool HasNothingFree() => !festival.Track.Ready.Take(1).Any(place => festival.Steps[place.Step].IsFree);
     }
 }
 

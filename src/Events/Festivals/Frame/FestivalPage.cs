@@ -25,9 +25,9 @@ public abstract partial class FestivalPage : GamePage
     /// <summary>Where rewards fly from that belong to no step.</summary>
     internal Node Fair => _place;
 
-    /// <summary>For lessons: what turns coins into steps, what takes the first reward that is ready, free ones first, and the way to the exchange.</summary>
+    /// <summary>For lessons: what turns coins into steps, what takes the next reward, and the way to the exchange.</summary>
     public KitButton FeedButton => _feed;
-    public Node? ReadyButton => _rows.Where(row => row.Button is not null).MinBy(row => (!_festival.Steps[row.Step].IsFree, row.Step))?.Button!.Node;
+    public Node? ReadyButton => _rows.Find(row => row.Button is not null)?.Button!.Node;
     public BottomTab ShopTab => _shop;
 
     /// <summary>Fills the page with the festival as it is now.</summary>

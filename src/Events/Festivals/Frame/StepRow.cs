@@ -39,8 +39,14 @@ sealed class StepRow : Component
         }
         if (isTaken)
             board.With(kit.Icon(Icon.Done, 84).At(Corner.Right, -30));
-        else if (isWarm)
+        else if (isWarm && track.Ready.First().Step == step)
             board.With((Button = Claim(kit, festival, wanted)).Sized(420, 176).At(Corner.Right, -34));
+        else if (isWarm)
+        {
+            var later = kit.Button(Look.Green, "claim").Sized(420, 176).At(Corner.Right, -34).Refusing(() => "festival_order");
+            later.Interactable = false;
+            board.With(later);
+        }
         else
             board.With(
                 kit.Counter(RewardLooks.Of(plan.Coin).Icon, $"{wanted.From - (step > 0 ? track.Steps[step - 1].From : 0)}").At(Corner.Right, -126),
@@ -59,7 +65,7 @@ sealed class StepRow : Component
     /// <summary>The plates with the rewards, where these fly from.</summary>
     public List<Node> Plates { get; } = [];
 
-    /// <summary>Takes the step's reward, or buys it; null while the step can't be had.</summary>
+    /// <summary>Takes the step's reward, or buys it; null while the step can't be had. Steps are taken one after the other, so only one row has it.</summary>
     public KitButton? Button { get; }
 
     Node[] Parts { get; }

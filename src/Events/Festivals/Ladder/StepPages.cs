@@ -14,8 +14,6 @@ static class StepPages
     /// <summary>The page with the step that the player can take next, or else reach.</summary>
     public static int Current(IFestival festival) => Math.Min(Count - 1, Next(festival, 0) / Steps);
 
-    /// <summary>A server may want a commercial or money for some steps. Those that are free don't wait behind them.</summary>
     static int Next(IFestival festival, int from) => festival.Track.Ready.Select(place => place.Step).Where(step => step >= from)
-        .OrderBy(step => festival.Steps[step].IsFree ? 0 : festival.Steps[step].NeedsVideo ? 1 : 2)
         .Append(Math.Clamp(festival.Track.Reached, from, festival.Steps.Count - 1)).First();
 }
