@@ -8,6 +8,9 @@ public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyLi
     /// <summary>Where the icon of each prize flies from, if the player has seen the show.</summary>
     public Func<int, Node?> From { get; init; } = static _ => null;
 
+    /// <summary>Prizes with a show of their own come before those that only fly.</summary>
+    public bool BeginsWithShows { get; init; }
+
     /// <summary>What gives the prizes, for the event log. Null: the game.</summary>
     public string? Source { get; init; }
 
@@ -24,7 +27,7 @@ public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyLi
         {
             // If the level ends during the show, the next level gives what was promised.
             if (!level.Token.IsCancellationRequested)
-                await rewards.ApplyRewardsSimultaneously(Prizes, prize => isSeen ? From(prize) : null, addToCache: false, sourceType: Source);
+                await rewards.ApplyRewardsSimultaneously(Prizes, prize => isSeen ? From(prize) : null, addToCache: false, sourceType: Source, simultaneousFirst: !BeginsWithShows);
         }
     }
 }

@@ -36,7 +36,7 @@ static class BanditMachine
     {
         HasReels = true, Stage = machine => new ReelStage((ReelMachine)machine, Reels),
         Face = () => new(OneArmedBandit.Bust()) { Lighting = Lighting.Portrait, Width = 4.4f, Middle = new(0, .2f, 0), Pitch = 4 },
-        Tune = Effects.HarborMachine,
+        Tune = Effects.HarborMachine, Consolation = LootBoxType.mafia_quest_small,
         Backdrop = MachineBackdrops.Curtain("velvet", 0x5C0C1E, 0xC0263A, 0xFFA45A, 0x1A0612), Panel = new(0x56404E, 0x2E2030), Bar = new(0xFF6A5A, 0xC01F2E),
     };
 

@@ -12,6 +12,9 @@ public sealed record MachineLook(string Name, RewardId Token, string Save)
     /// <summary>Whether the machine has three reels. All others suck up what lies in them.</summary>
     public bool HasReels { get; init; }
 
+    /// <summary>Comes in place of an upgrade when the level has none left. None: the chest that the event's shop gives away.</summary>
+    public LootBoxType? Consolation { get; init; }
+
     /// <summary>The commercial for tokens. In the log, machines that share one are told apart by their event.</summary>
     public RewardedPlacement Commercial { get; init; } = new("lte_slotmachinetokens", AdViewType.SlotMachineOffer);
 

@@ -46,6 +46,7 @@ static class ClerkMachine
     {
         HasReels = true, Stage = machine => new ReelStage((ReelMachine)machine, Reels),
         Commercial = new("starcity_slotmachinetokens", AdViewType.StarCitySlotMachineOffer), Tune = Effects.StarMachine,
+        Consolation = LootBoxType.star_city_quest_small,
         Backdrop = MachineBackdrops.Stars("office", 0x0A1A40, 0x164A78, 0x4AA8E8, 0x040A20), Panel = new(0x2E4A8E, 0x182A5C),
     };
 

@@ -74,7 +74,8 @@ public sealed partial class MachineScreen : Window
         Refresh();
         try
         {
-            await new Turn(token => Act(turn, token), turn.Prizes) { From = place => ScoreOf(turn.Prizes[place]).Node, Source = SourceId }.PlayAsync(_rewards, _level, OpenToken);
+            await new Turn(token => Act(turn, token), turn.Prizes) { From = place => ScoreOf(turn.Prizes[place]).Node, Source = SourceId, BeginsWithShows = true }
+                .PlayAsync(_rewards, _level, OpenToken);
         }
         finally
         {

@@ -72,7 +72,7 @@ public abstract class EventMachine(MachineHall hall)
         if (left > 0)
             yield return new(RewardId.GlobalUpgradeRandom, RewardType.GlobalUpgrade, left, RewardSource.SlotMachine);
         if (left < amount)
-            yield return hall.Event.FreeChest.AsReward(RewardSource.SlotMachine).WithAmount(amount - left);
+            yield return (hall.Event.Machine!.Consolation ?? hall.Event.FreeChest).AsReward(RewardSource.SlotMachine).WithAmount(amount - left);
     }
 }
 
