@@ -49,6 +49,13 @@ public sealed class LevelEventRace : IRace
     internal IReadOnlyList<LeaderboardPrize> PrizesOf(LevelEventBalances balances) =>
         [.. balances.LeaderboardRewards.SelectMany(places => Prize(places.Positions.From, places.Positions.To, places.Rewards))];
 
+    /// <summary>The best that can be won in any run, by its balance: by the winner, and with the last step of the pass.</summary>
+    internal IReadOnlyList<Reward> BestOf(LevelEventBalances balances) =>
+    [
+        .. (PrizesOf(balances).Of(1)?.Rewards ?? []).Concat(balances.BattlePassTierConfigs.LastOrDefault()?.Rewards ?? []).Where(reward => reward.HasPreview)
+            .GroupBy(reward => reward.ID).Select(same => same.MaxBy(reward => reward.GetRawAmount().GetValue())!).ByRarity(),
+    ];
+
     /// <summary>The prize of some places. The first place also wins the event's picture frame, and so has a prize of its own.</summary>
     IEnumerable<LeaderboardPrize> Prize(int from, int to, IReadOnlyList<Reward> rewards)
     {

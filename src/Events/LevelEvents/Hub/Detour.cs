@@ -3,10 +3,9 @@ namespace Events;
 /// <summary>What an event with a level of its own has for the player. Billboards are sorted in this order.</summary>
 public enum DetourState
 {
-    Open,
-
     /// <summary>The event is over, and has prizes for the player.</summary>
     Over,
+    Open,
 
     /// <summary>The event is over, and its places are still being counted.</summary>
     Counting,

@@ -43,7 +43,7 @@ public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRa
         if (state == CalendarEventState.Active)
             return new(one, DetourState.Open, live.Run!.EndDate)
             {
-                IsJoined = live.IsJoined.CurrentValue, Place = race.Board.Place.CurrentValue, Prizes = race.Prizes.Of(1)?.Rewards ?? [],
+                IsJoined = live.IsJoined.CurrentValue, Place = race.Board.Place.CurrentValue, Prizes = race.BestOf(one.Preview(level, last)),
                 Pass = pass is null ? default : (pass.Score, pass.Next), Documents = last,
             };
         if (ending.StateOf(one) == ResultState.Counting)
@@ -52,7 +52,7 @@ public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRa
         if (live.Run is { } known)
             next = next.Prepend((known.StartDate, known.BalanceKeys));
         return next.OrderBy(run => run.StartDate).FirstOrDefault() is { Documents: { } documents } run
-            ? new(one, DetourState.Next, run.StartDate) { Documents = documents, Prizes = race.PrizesOf(one.Preview(level, documents)).Of(1)?.Rewards ?? [] }
+            ? new(one, DetourState.Next, run.StartDate) { Documents = documents, Prizes = race.BestOf(one.Preview(level, documents)) }
             : null;
     }
 }
