@@ -72,7 +72,9 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
         }
         var start = kit.Button(operation.CanStart ? Look.Green : Look.Quiet, $"{operation.Plan.Name}_start").Sized(440, 150).At(Corner.Bottom, 0, 24);
         start.Clicked += () => Sent?.Invoke(operation, start);
-        _words.With(kit.Text($"{operation.Plan.Name}_line", Letters.Outlined(44, 0x0E4E54) with { Wrap = true }).Sized(370, 130).At(Corner.Center, 0, 4), start);
+        var length = kit.Timer(size: 40).At(Corner.Center, 0, 88);
+        length.Text = TimedOperation.Length.FormatTimeEV4Max2();
+        _words.With(kit.Text($"{operation.Plan.Name}_line", Letters.Outlined(44, 0x0E4E54) with { Wrap = true }).Sized(370, 130).At(Corner.Center, 0, -16), length, start);
     }
 
     void Sleep()

@@ -9,7 +9,10 @@ namespace Shared;
 /// </summary>
 public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
 {
-    static readonly TimeSpan Length = TimeSpan.FromSeconds(272.72726), Rest = TimeSpan.FromSeconds(600);
+    /// <summary>How long a run takes.</summary>
+    public static readonly TimeSpan Length = TimeSpan.FromSeconds(272.72726);
+
+    static readonly TimeSpan Rest = TimeSpan.FromSeconds(600);
 
     readonly ReactiveProperty<OperationState> _state = new();
 
