@@ -121,36 +121,36 @@ public sealed class ClueBoardTests : IDisposable
     [Fact]
     public void Whoever_takes_the_gems_while_the_lesson_waits_is_not_led_to_them()
     {
-        using var game = new GameHost(EvidenceTests.SaveOf(level: 7, found: 1), modules: [.. GameModules.In().Where(module => module is not ITutorialModule or EvidenceLessonsModule)], isWatched: false, withTutorials: true);
+        using var game = new GameHost(EvidenceTests.SaveOf(level: 1, found: 2), modules: [.. GameModules.In().Where(module => module is not ITutorialModule or EvidenceLessonsModule)], isWatched: false, withTutorials: true);
         game.EnterLevel();
         new Robot.Pupil(game).Attend();
         game.Play(20);
         var evidence = game.Level!.Get<Evidence>();
         evidence.Claim(evidence.Ready, _ => null).Detach();
         var wasTaught = false;
-        game.Level.Get<MapLesson>().Moved += _ => wasTaught = true;
+        game.Level.Get<BoardLesson>().Moved += _ => wasTaught = true;
         game.Play(60);
 
-        Assert.Equal((false, false), (wasTaught, game.Level.Get<MapLesson>().IsNotEnded));
+        Assert.Equal((false, false), (wasTaught, game.Level.Get<BoardLesson>().IsNotEnded));
     }
 
     [Fact]
-    public void The_lesson_on_the_next_states_map_comes_on_the_first_day_without_another_one()
+    public void The_first_look_at_a_later_states_model_leads_to_a_clue_that_pays()
     {
-        var (save, time, wasTaught) = (EvidenceTests.SaveOf(level: 7, found: 1), new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)), new List<bool>());
-        foreach (var hours in new[] { 0, 1, 24 })
-        {
-            time.Advance(TimeSpan.FromHours(hours));
-            using var game = new GameHost(save, time, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or EvidenceLessonsModule)], isWatched: false, withTutorials: true);
-            game.EnterLevel();
-            if (hours == 0)
-                game.Level!.Get<LessonPause>().Begin();
-            new Robot.Pupil(game).Attend();
-            game.Play(60);
-            wasTaught.Add(game.Level!.Get<MapLesson>().IsDue);
-        }
+        using var game = new GameHost(EvidenceTests.SaveOf(level: 7, found: 1), modules: [.. GameModules.In().Where(module => module is not ITutorialModule or EvidenceLessonsModule)], isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        var pupil = new Robot.Pupil(game);
+        pupil.Attend();
+        game.Play(60);
+        var (lesson, map, track) = (game.Level!.Get<MapLesson>(), game.Level.Get<EvidenceButton>().Board, game.Level.Get<MUI>().GetWindow<ClueCabinet>());
+        Assert.Equal((true, false), (lesson.IsNotEnded, map.IsOpened.CurrentValue));
 
-        Assert.Equal([false, false, true], wasTaught);
+        map.OpenByFade();
+        game.Play(3);
+        Assert.Equal((true, false), (lesson.IsPlaying, lesson.IsNotEnded));
+        for (var step = 0; step < 20 && lesson.IsPlaying; step++)
+            pupil.Step();
+        Assert.Equal((false, true), (lesson.IsPlaying, track.IsOpened.CurrentValue));
     }
 
     static ClueBoard Open(Newcomer player)

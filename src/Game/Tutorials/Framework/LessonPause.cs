@@ -16,9 +16,6 @@ public sealed class LessonPause(FairClock time, ClocksService clocks, QueuedEven
     /// <summary>Whether the player is being shown something, has just been, or will be once the pause is over.</summary>
     public bool IsTaken => _due > 0 || !IsOver;
 
-    /// <summary>Whether the player has been shown nothing yet today.</summary>
-    public bool IsNewDay => time.IsNewDaySince(PrefKeys.LastLesson);
-
     /// <summary>Fires once, when the pause is over and the player has been on the road for a while.</summary>
     public Observable<Unit> Over => Quiet(Arrival).Where(_ => IsOver).Take(1).Do(onSubscribe: () => _due++, onDispose: () => _due--);
 
