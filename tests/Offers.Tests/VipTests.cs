@@ -135,24 +135,23 @@ public class VipTests
         Assert.Contains("Take a gift from a sponsor", panel.Node.All<Label>().Select(label => label.Text));
     }
 
-    /// <summary>Players who never have to watch a commercial are sold no tickets, and are offered none.</summary>
+    /// <summary>In the cellar, everybody has a use for tickets.</summary>
     [Theory]
-    [InlineData(0, false, "tickets, season_ticket, season_ticket_vip, plus", "Watch 3 commercials")]
-    [InlineData(1, false, "tickets, season_ticket, season_ticket_vip, plus", "Watch 3 commercials")]
-    [InlineData(3, false, "season_ticket_vip", "Take 3 gifts from a sponsor")]
-    [InlineData(3, true, "season_ticket, season_ticket_vip", "Take 3 gifts from a sponsor")]
-    public void Nobody_is_sold_what_his_tier_has_made_useless(int tier, bool hasPass, string sold, string job)
+    [InlineData(0, "Watch 3 commercials")]
+    [InlineData(1, "Watch 3 commercials")]
+    [InlineData(3, "Take 3 gifts from a sponsor")]
+    public void Everybody_is_sold_tickets_and_asked_for_what_his_tier_leaves_to_do(int tier, string job)
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
         player.Get<BigBossController>().ApplyBonus(tier);
-        if (hasPass)
-            player.Get<RewardService>().ApplyRewardImmediate(new(ProgressTicketSubscriptionRegular, RewardType.Progress, 1));
+        player.Get<RewardService>().ApplyRewardImmediate(new(CurrencyAdTicket, RewardType.Currency, 2));
+        Assert.Equal(2, player.Get<GameStats>().Get(CurrencyAdTicket).CurrentAmount);
         player.Game.Play(1);
         var plus = player.Ui.GetWindow<GameScreen>().Node.All<CurrencyPanel>().Single(purse => purse.Icon == Icon.Ticket).Plus!.Node.ActiveSelf;
         player.Get<IShop>().Show(ShopPlace.Tickets);
         var shop = player.WaitFor<ShopScreen>();
         var shelves = new[] { "tickets", "season_ticket", "season_ticket_vip" }.Where(name => shop.Node.Find(name) is { IsActive: true });
-        Assert.Equal(sold, string.Join(", ", plus ? shelves.Append("plus") : shelves));
+        Assert.Equal("tickets, season_ticket, season_ticket_vip, plus", string.Join(", ", plus ? shelves.Append("plus") : shelves));
         Assert.Equal(job, Quest.Create(new("job", QuestUniqueType.watch_ad, 3, new(CurrencyGem, RewardType.Currency, 1)), player.Get<QuestData>()).Description);
     }
 

@@ -1,15 +1,11 @@
 namespace Offers;
 
-/// <summary>
-/// Subscriptions: tickets every day, and for VIPs gems with them. Players who watch no commercials need no tickets: they aren't sold the plain
-/// one, and read what they get in place of tickets.
-/// </summary>
-sealed class SeasonTicketsSection(DailyPasses passes, RewardService rewards, MAds ads) : IShopSection
+/// <summary>Subscriptions: tickets every day, and for VIPs gems with them.</summary>
+sealed class SeasonTicketsSection(DailyPasses passes, RewardService rewards) : IShopSection
 {
     const float Width = (IShopSection.Width - Kit.Gap) / 2, Height = 372;
 
     readonly Kit _kit = new();
-    Node _plain;
     (DailyPass Pass, Node Goods, uint Dark)[] _papers = [];
 
     public ShopPlace Place => ShopPlace.Tickets;
@@ -18,7 +14,7 @@ sealed class SeasonTicketsSection(DailyPasses passes, RewardService rewards, MAd
     public Node Build(Kit kit)
     {
         _papers = [(passes.Tickets, Goods(), 0x7A1218), (passes.VipTickets, Goods(), 0x8A3E04)];
-        return kit.Row(_plain = Ticket(kit, _papers[0], "season_ticket", new(0xFF8A6A, 0xE0313E)), Ticket(kit, _papers[1], "season_ticket_vip", new(0xFFD550, 0xFF8C12)))
+        return kit.Row(Ticket(kit, _papers[0], "season_ticket", new(0xFF8A6A, 0xE0313E)), Ticket(kit, _papers[1], "season_ticket_vip", new(0xFFD550, 0xFF8C12)))
             .Sized(IShopSection.Width, Height);
 
         static Node Goods() => Node.Ui("goods").Sized(Width - 120, 90).At(Corner.Top, 0, -92);
@@ -26,7 +22,6 @@ sealed class SeasonTicketsSection(DailyPasses passes, RewardService rewards, MAd
 
     public void Refresh()
     {
-        _plain.ActiveSelf = !ads.AreAllFree || passes.Tickets.IsRunning;
         foreach (var (pass, goods, dark) in _papers)
             goods.Holding(_kit.Row(30, [.. rewards.ReplaceAll(pass.Daily).Summed().Select(reward =>
                 _kit.Amount(RewardLooks.Of(reward).Icon, $"{reward.ForLater().GetIntAmount()}", 70, Letters.Outlined(70, dark)).Telling(reward).Node)]).Fill());

@@ -4,7 +4,7 @@ namespace Offers;
 
 /// <summary>The way to the shop, from its tab and from wherever the player lacks something. Its badge counts what can be taken for nothing.</summary>
 sealed class ShopButton(
-    MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ManagerFreeChestController freeChests, ShopOfferController boosters, ClocksService clocks, TipController tips, MAds ads,
+    MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ManagerFreeChestController freeChests, ShopOfferController boosters, ClocksService clocks, TipController tips,
     Linker level)
     : IBottomTab, IShop, IQuestGuide
 {
@@ -39,8 +39,6 @@ sealed class ShopButton(
         using var passing = queue.LetPass(typeof(ShopScreen));
         ui.GetWindow<ShopScreen>().Show(place);
     }
-
-    public bool Sells(ShopPlace place) => place != ShopPlace.Tickets || !ads.AreAllFree;
 
     public bool LeadsTo(QuestPlace place) => place is QuestPlace.Shop or QuestPlace.ProfitBoosters;
 

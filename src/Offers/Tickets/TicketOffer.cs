@@ -3,7 +3,7 @@ using R3;
 namespace Offers;
 
 /// <summary>Sells tickets when the player has used his last one, once in his life, if a server has switched it on.</summary>
-public sealed class TicketOffer(OfferDesk desk, GameStats stats, MAds ads, MUI ui, Linker level) : LimitedOffer<TicketRecord>("ticket_offer", TicketKeys.Record, desk)
+public sealed class TicketOffer(OfferDesk desk, GameStats stats, MUI ui, Linker level) : LimitedOffer<TicketRecord>("ticket_offer", TicketKeys.Record, desk)
 {
     readonly PricedGoods _roll = desk.Remote.GetRecord<PricedGoods>("ticket_offer");
 
@@ -13,7 +13,7 @@ public sealed class TicketOffer(OfferDesk desk, GameStats stats, MAds ads, MUI u
     public override bool IsDue => false;
 
     public override bool WantsAttention => false;
-    public override bool IsOnSale => base.IsOnSale && !Record.IsSold && !ads.AreAllFree;
+    public override bool IsOnSale => base.IsOnSale && !Record.IsSold;
     public override IReadOnlyList<Deal> Deals => [Deal];
 
     public Deal Deal => Sell(_roll.Product, "", Pack(_roll.Rewards));
@@ -24,7 +24,7 @@ public sealed class TicketOffer(OfferDesk desk, GameStats stats, MAds ads, MUI u
     {
         var tickets = stats.Get(RewardId.CurrencyAdTicket);
         level.Own(Observable.FromEvent<int>(on => tickets.Spent += on, off => tickets.Spent -= off)
-            .Where(_ => !HasBegun && !tickets.HasBalance && !ads.AreAllFree && Desk.Store.IsInitialized && Desk.Remote.GetBooleanValue("ads_tickets_trigger_offers"))
+            .Where(_ => !HasBegun && !tickets.HasBalance && Desk.Store.IsInitialized && Desk.Remote.GetBooleanValue("ads_tickets_trigger_offers"))
             .Subscribe(_ => Show().Detach()));
     }
 

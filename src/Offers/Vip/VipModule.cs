@@ -9,7 +9,6 @@ sealed class VipModule : IGameModule
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<VipTierProvider>(typeof(IRewardProvider), typeof(IRewardVisualSource), typeof(IRewardInterceptor))
-        .Single<TicketExchange>(typeof(IRewardInterceptor))
         .Single<IncomeCooldownService>()
         .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor), typeof(IScaleRewardPerk))
         .Single<VipQuests>()

@@ -68,11 +68,11 @@ public class CollectionTests
         }
     }
 
-    /// <summary>A V.I.P. tier doubles what is given, but not once more what comes in its place. The highest tier has no use for tickets either.</summary>
+    /// <summary>A V.I.P. tier doubles what is given, but not once more what comes in its place.</summary>
     [Theory]
     [InlineData(0, 3, 0, 2)]
     [InlineData(2, 5, 0, 3)]
-    [InlineData(3, 6 + 12, 0, 0)]
+    [InlineData(3, 6, 0, 4)]
     public void A_VIP_who_collects_cars_gets_what_he_can_use_and_gets_it_doubled_once(int tier, int gems, int hammers, int tickets)
     {
         using var player = new Newcomer(CarCollector.Save(2));

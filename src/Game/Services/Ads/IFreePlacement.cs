@@ -5,7 +5,7 @@ public interface IFreePlacement
 {
     bool IsFree(RewardedPlacement placement);
 
-    /// <summary>The player gets every reward without watching an ad.</summary>
+    /// <summary>The player gets all but a few rewards without watching an ad.</summary>
     bool FreesAll => false;
 
     /// <summary>Only ads that the player asks for are shown.</summary>

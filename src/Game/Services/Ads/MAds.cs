@@ -30,7 +30,7 @@ public sealed class MAds(
     /// <summary>The player has paid for peace: no ads but those that he asks for.</summary>
     public bool AreAdsDisabled => PrefsManager.GetInt(PrefKeys.NoAdsNonConsumable) == 1 || Array.Exists(_freePlacements, static free => free.BringsPeace);
 
-    /// <summary>The player gets everything without an ad: he has no use for tickets, and nobody asks him to watch something.</summary>
+    /// <summary>The player gets all but a few rewards without an ad, so no quest asks him to watch some.</summary>
     public bool AreAllFree => Array.Exists(_freePlacements, static free => free.FreesAll);
 
     /// <summary>A lesson is running, which no interstitial may interrupt.</summary>

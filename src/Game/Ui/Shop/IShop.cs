@@ -7,9 +7,6 @@ public interface IShop
 {
     bool IsOpen { get; }
 
-    /// <summary>Whether this part of the shop has something that the player can use.</summary>
-    bool Sells(ShopPlace place);
-
     /// <summary>Opens the shop at one of its parts.</summary>
     void Show(ShopPlace place);
 }

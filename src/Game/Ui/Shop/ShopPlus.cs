@@ -29,7 +29,7 @@ sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
 
     protected override void OnUpdate()
     {
-        var canBuy = _shop is { IsOpen: true } && _shop.Sells(place);
+        var canBuy = _shop is { IsOpen: true };
         if (canBuy != _canBuy)
             panel.CanBuy = _canBuy = canBuy;
     }

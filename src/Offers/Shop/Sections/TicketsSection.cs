@@ -1,12 +1,12 @@
 namespace Offers;
 
 /// <summary>Tickets that spare the player the commercials.</summary>
-sealed class TicketsSection(MIAPManager store, MAds ads) : IShopSection
+sealed class TicketsSection(MIAPManager store) : IShopSection
 {
     const float Height = 176;
 
     public ShopPlace Place => ShopPlace.Tickets;
-    public bool IsAvailable => !ads.AreAllFree;
+    public bool IsAvailable => true;
 
     public Node Build(Kit kit)
     {
