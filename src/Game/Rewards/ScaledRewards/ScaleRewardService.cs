@@ -74,5 +74,5 @@ public sealed class ScaleRewardService(
     }
 
     AdAttempts AttemptsFor(ScaleRewardsConfig offer) =>
-        offer.Attempts with { Total = offer.Attempts.Total + perks.Sum(perk => perk.GetExtraAttempts(offer.Currency)) };
+        offer.Attempts with { Total = perks.Select(perk => perk.GetAttempts(offer.Currency)).Append(offer.Attempts.Total).Max() };
 }

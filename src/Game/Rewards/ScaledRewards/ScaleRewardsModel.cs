@@ -30,6 +30,6 @@ public interface IScaleRewardPerk
 {
     float GetMultiplier(RewardId currency);
 
-    /// <summary>So many more commercials can be watched for it.</summary>
-    int GetExtraAttempts(RewardId currency) => 0;
+    /// <summary>How many commercials can be watched for it, if that is more than usual.</summary>
+    int GetAttempts(RewardId currency) => 0;
 }

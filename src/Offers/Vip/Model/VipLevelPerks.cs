@@ -43,7 +43,7 @@ sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewa
         _ => null,
     } ?? 1;
 
-    int IScaleRewardPerk.GetExtraAttempts(RewardId currency) => (int)(currency switch
+    int IScaleRewardPerk.GetAttempts(RewardId currency) => (int)MathF.Round(currency switch
     {
         RewardId.CurrencyGem => _perks.Find(WorkshopGemsFreeAttempts),
         RewardId.CurrencyHammer => _perks.Find(WorkshopHammersFreeAttempts),
