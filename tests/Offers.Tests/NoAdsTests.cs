@@ -9,7 +9,7 @@ public class NoAdsTests
         SitThrough();
         player.Close<NoAdsScreen>();
         player.Game.Play(1);
-        Assert.True(player.Get<NoAdsOffer>().IsOnSale);
+        Assert.InRange(player.Get<NoAdsOffer>().Left.TotalSeconds, 595, 600);
 
         SitThrough();
         Assert.Null(player.Open<NoAdsScreen>());

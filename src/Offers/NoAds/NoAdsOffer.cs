@@ -34,13 +34,16 @@ public sealed class NoAdsOffer(OfferDesk desk, MAds ads, Visits visits, MUI ui, 
 
     protected override void OnBought(NoAdsRecord record, Deal deal) => record.Seconds = 0;
 
-    /// <summary>Lets the player see the road for a moment before the window opens.</summary>
+    /// <summary>Lets the player see the road for a moment before the window opens. Once he has closed it, he has all of the ten minutes to come back.</summary>
     async Task Show()
     {
         Begin();
         await Wait.Seconds(1, level.Token);
+        if (!IsOnSale)
+            return;
+        await ui.ShowWindowByFade<NoAdsScreen>(WindowOpenSource.AutoTrigger).WaitClosed(level.Token);
         if (IsOnSale)
-            ui.ShowWindowByFade<NoAdsScreen>(WindowOpenSource.AutoTrigger);
+            Note(record => record.Seconds += (Length - Left).TotalSeconds);
     }
 }
 
