@@ -20,10 +20,11 @@ public sealed class ShopLessonTests
     }
 
     [Fact]
-    public void Whoever_has_never_had_a_booster_gets_one_and_learns_to_use_it()
+    public void Whoever_gets_his_first_booster_learns_to_use_it()
     {
         using var game = Begin(level: 4);
         var boosters = game.Level!.Get<ShopOfferController>();
+        boosters.AddOffer(OfferMultiplierType.x2_10, 1, ("pack", "pack"));
         Learn(game, () => boosters.Multiplier > 1);
         Assert.Equal(2, boosters.Multiplier);
     }
@@ -61,20 +62,6 @@ public sealed class ShopLessonTests
             ((SimulatedTime)game.Runtime.Clock.Provider).Advance(TimeSpan.FromMinutes(5));
             game.Play(40);
         }
-    }
-
-    [Fact]
-    public void Coming_again_brings_no_second_booster()
-    {
-        using var game = Begin(level: 4);
-        for (var visit = 0; visit < 3; visit++)
-        {
-            game.Level!.Get<ShopOfferController>().ActivateOffer(OfferMultiplierType.x2_10);
-            game.Restart();
-            game.EnterLevel();
-            game.Play(2);
-        }
-        Assert.InRange(game.Level!.Get<ShopOfferController>().GetOfferRemainingDuration(OfferMultiplierType.x2_10).TotalMinutes, 0, 10);
     }
 
     [Fact]

@@ -2,30 +2,21 @@ using R3;
 
 namespace Offers;
 
-/// <summary>
-/// Shows how a booster is started, as soon as the player has one. If he hasn't got any by the fifth level, he is given one. He may keep it for
-/// later.
-/// </summary>
+/// <summary>Shows how a booster is started, as soon as the player has one. He may keep it for later.</summary>
 sealed class BoosterTutorial(
-    BaseTutorialService tutorials, FeatureGates gates, GameStats stats, ShopOfferController boosters, ShopButton way, BoostersSection shelf, MUI ui)
+    BaseTutorialService tutorials, FeatureGates gates, ShopOfferController boosters, ShopButton way, BoostersSection shelf, MUI ui)
     : QueuedTutorial(tutorials, ShopKeys.BoosterLessonEnded, Urgency.Lesson, isGlobal: false)
 {
-    const int PresentLevel = 4;
-    const OfferMultiplierType Present = OfferMultiplierType.x2_10;
-
     /// <summary>Seconds for which the hero waits for the player to start it.</summary>
     const double Patience = 7;
 
     protected override bool IsNews => true;
 
     public override void Subscribe() => Disposable.Add(gates.Of("shop").State.AsUnitObservable().Merge(boosters.Changed)
-        .Where(_ => gates.Of("shop").IsOpen && (GetsPresent || FirstInStock is not null)).Take(1).Subscribe(_ => CreateEvent()));
+        .Where(_ => gates.Of("shop").IsOpen && FirstInStock is not null).Take(1).Subscribe(_ => CreateEvent()));
 
     protected override async Task Play(CancellationToken token)
     {
-        // The present only comes with the lesson itself: given earlier, it would come again at each start.
-        if (!KnowsBoosters && GetsPresent)
-            boosters.AddOffer(Present, 1, ("lesson", "lesson"));
         if (!KnowsBoosters && FirstInStock is { } booster)
         {
             var page = ui.GetWindow<ShopScreen>();
@@ -45,8 +36,6 @@ sealed class BoosterTutorial(
 
     /// <summary>The player has started a booster before.</summary>
     static bool KnowsBoosters => PrefsManager.HasKey(BoosterKeys.ActivatedCount);
-
-    bool GetsPresent => stats.LevelNumber >= PresentLevel && FirstInStock is null;
 
     ProfitBooster? FirstInStock => ProfitBooster.All.FirstOrDefault(booster => boosters.GetAmountInInventory(booster.Type) > 0);
 }
