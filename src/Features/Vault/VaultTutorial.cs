@@ -56,15 +56,9 @@ sealed class VaultTutorial(
                 await loot.WaitClosed(token);
         }
         var first = vault.Cards.First(card => card.IsOwned);
-        // The box came with a few hammers, so that the player can raise a card as he is shown.
-        PrefsManager.Together(() =>
-        {
-            End();
-            stats.Get(RewardId.CurrencyHammer).SetAtLeast(vault.GetCost(first)?.Price ?? 0);
-        });
+        End();
         await guide.Lead(() => workshop.Find(first)?.Node, () => popup.IsOpened.CurrentValue);
-        if (vault.CanUpgrade(first))
-            await guide.Lead(() => popup.UpgradeButton.Node, () => !vault.CanUpgrade(first), "vault_hint_hammers");
+        await guide.Explain(popup.UpgradeButton.Node, "vault_hint_hammers");
         await guide.LetStay(popup);
         await guide.LetStay(workshop);
     }
