@@ -153,6 +153,15 @@ public sealed class ClueBoardTests : IDisposable
         Assert.Equal((false, true), (lesson.IsPlaying, track.IsOpened.CurrentValue));
     }
 
+    [Fact]
+    public void A_closed_drawer_names_the_level_of_its_clue()
+    {
+        using var game = new GameHost(EvidenceTests.SaveOf(level: 7, found: 1), isWatched: false, withTutorials: true);
+        game.EnterLevel();
+
+        Assert.Equal([7, 8, 8, 9, 9, 10, 10, 11, 11, 12, 12, 12], Enumerable.Range(0, 12).Select(game.Level!.Get<NextClue>().LevelOf));
+    }
+
     static ClueBoard Open(Newcomer player)
     {
         var board = player.Get<EvidenceButton>().Board;

@@ -69,8 +69,10 @@ public sealed partial class EvidenceBoard : ClueBoard
         stir();
         if (step < Shown)
             _speaker.Say(Cast.Lily, $"ActiveEvidencePhrase{Any(Phrases)}");
+        else if (step < _notes.Length)
+            _speaker.Say(Cast.June, "evidence_missing", Next.LevelOf(step));
         else
-            _speaker.Say(Cast.June, step < _notes.Length ? "evidence_missing" : "Prepare the plan");
+            _speaker.Say(Cast.June, "Prepare the plan");
     });
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>Tells the player where the next scene of the story waits for him.</summary>
+/// <summary>Tells the player where the next scene of the story waits for him, and on which level each clue is found.</summary>
 sealed class NextClue(Evidence evidence, CoreTutorialService scenes, GameStats stats, ICurrentLevel current)
 {
     /// <summary>In Nevada, a plan follows after so many clues.</summary>
@@ -27,4 +27,8 @@ sealed class NextClue(Evidence evidence, CoreTutorialService scenes, GameStats s
                 : key.Localized(place.Localized());
         }
     }
+
+    /// <summary>The level on which a clue is found, numbered as the player sees it.</summary>
+    public int LevelOf(int step) => evidence.Levels.First
+        + (scenes.Tutorials.OfType<IEvidenceTutorial>().FirstOrDefault(scene => scene.TutorialKeyString == evidence.Case.Clues[step].Scene)?.TutorialLevelIndex ?? 0);
 }

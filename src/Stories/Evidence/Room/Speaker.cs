@@ -23,10 +23,10 @@ sealed class Speaker(Image face, Label words, Label next, Node lens) : Component
     }
 
     /// <param name="line">The key of the line.</param>
-    public void Say(PersonLook who, string line)
+    public void Say(PersonLook who, string line, params object[] values)
     {
         face.Sprite = _portraits.Of(who);
-        words.SetText(line);
+        words.SetText(line, values);
         face.Transform.KillTweens();
         _ = face.ScaleTo(1, .5f).From(new Vector3(.86f)).Ease(Ease.OutElastic).Unscaled().Link(face.Node);
     }

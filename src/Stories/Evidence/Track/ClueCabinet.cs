@@ -7,6 +7,7 @@ public sealed partial class ClueCabinet : Window
 {
     Evidence _evidence;
     EvidencePass _pass;
+    NextClue _next;
     TipController _tips;
     MAudio _audio;
 
@@ -18,7 +19,8 @@ public sealed partial class ClueCabinet : Window
     /// <summary>The button of the first drawer that can be emptied.</summary>
     public Node? FirstClaim => _evidence.Ready.Select(drawer => Find(drawer).Claim.Node).FirstOrDefault();
 
-    void Construct(Evidence evidence, EvidencePass pass, TipController tips, MAudio audio) => (_evidence, _pass, _tips, _audio) = (evidence, pass, tips, audio);
+    void Construct(Evidence evidence, EvidencePass pass, NextClue next, TipController tips, MAudio audio) =>
+        (_evidence, _pass, _next, _tips, _audio) = (evidence, pass, next, tips, audio);
 
     protected override void OnAwakeInner()
     {
@@ -54,7 +56,7 @@ public sealed partial class ClueCabinet : Window
     string WhyNot(Drawer drawer) => _evidence[drawer] switch
     {
         DrawerState.Locked => "TipElite",
-        DrawerState.Closed => "TipFree level {0}".Localized(drawer.Step + 1),
+        DrawerState.Closed => "TipFree level {0}".Localized(_next.LevelOf(drawer.Step)),
         _ => "evidence_drawer_empty",
     };
 
