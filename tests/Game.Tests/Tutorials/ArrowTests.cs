@@ -6,13 +6,13 @@ namespace Game.Tests;
 public sealed class ArrowTests
 {
     [Fact]
-    public void Arrows_show_the_first_steps_of_a_later_level_and_who_the_man_by_the_road_is()
+    public void Arrows_show_the_first_steps_of_a_later_level()
     {
         using var game = new GameHost(Newcomer.SaveOn(2), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OpeningModule)],
             isWatched: false, withTutorials: true);
         game.EnterLevel();
         new Pupil(game).Attend();
-        var (level, investor) = (game.Level!, game.Level!.Get<SInvestor>());
+        var level = game.Level!;
         var business = level.Get<ICurrentLevel>().Level.BuildingOf(level.Get<ICurrentLevel>().Level.Sites[0].Plot.Business);
         Assert.False(HasArrow(game));
 
@@ -35,10 +35,28 @@ public sealed class ArrowTests
         game.Play(1);
         level.Get<MUI>().GetWindow<LevelUpgradeScreen>().CloseByFade();
         Assert.False(HasArrow(game));
+    }
 
-        investor.Call();
+    [Fact]
+    public void The_first_man_by_the_road_and_the_first_way_out_have_an_arrow_until_they_are_tapped()
+    {
+        using var game = new GameHost(new MemoryStore(), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OpeningModule)],
+            isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        new Pupil(game).Attend();
+        var level = game.Level!;
+        Assert.False(HasArrow(game));
+
+        level.Get<LevelExit>().Follow(R3.Observable.Return(true));
         Assert.True(HasArrow(game));
-        investor.Tap();
+        level.Get<LevelUpPresenter>().Open();
+        game.Play(2);
+        level.Get<MUI>().GetWindow<LevelUpPopup>().CloseByFade();
+        Assert.False(HasArrow(game));
+
+        level.Get<FeatureGates>().Of("investor").Open();
+        Assert.True(HasArrow(game));
+        level.Get<SInvestor>().Tap();
         Assert.False(HasArrow(game));
     }
 

@@ -12,6 +12,7 @@ public static partial class PrefKeys
     [IntPrefKey("GmBstActCnt")] public const string GemBoosterActivatedCount = "GemBoosterActivatedCount";
     [IntPrefKey("IsHrdBalPssd", Before = "HBPssFGP")] public const string IsHardBalancePassedFirstGemPrice = "IsHardBalancePassedFirstGemPrice";
     [IntPrefKey("FInvShwn")] public const string FirstInvestorShown = "FirstInvestorShown";
+    [IntPrefKey("TtrInvs")] public const string InvestorTutorEnded = "InvestorTutorEnded";
     [IntPrefKey("EvdncCollRw")] public const string EvidenceCollectedRewards = "EvidenceCollectedRewards";
     [IntPrefKey("OpndEvdnc")] public const string OpenedEvidence = "OpenedEvidence";
     [IntPrefKey("OregMpCollRew")] public const string OregonMapCollectedRewards = "OregonMapCollectedRewards";

@@ -10,9 +10,6 @@ sealed class FirstStepsArrow(
     ICurrentLevel current, GameStats stats, MLevelQuest quests, MLevelUpgrades upgrades, UpgradeMenuButton way, MUI ui, Signpost signpost,
     SUnpackingV1 boxes, Linker level)
 {
-    /// <summary>The arrow at the upgrades covers quests, so it goes after a while.</summary>
-    const double HintSeconds = 15;
-
     public async Task Watch()
     {
         var isFirst = stats.LevelNumber == 0;
@@ -23,7 +20,7 @@ sealed class FirstStepsArrow(
             return;
         await Wait.Until(() => KnowsUpgrades() || FindUpgrades() is not null, level.Token);
         using (signpost.PointAt(FindUpgrades))
-            await Flow.Race(level.Token, token => Wait.Until(KnowsUpgrades, token), token => Wait.Seconds(HintSeconds, token));
+            await Wait.Until(KnowsUpgrades, level.Token);
     }
 
     /// <summary>Whether the player has found the upgrades. The first worker is an upgrade too, though he is hired at the business.</summary>

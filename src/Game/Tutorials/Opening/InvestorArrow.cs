@@ -3,14 +3,16 @@ using R3;
 
 namespace Game;
 
-/// <summary>Shows the investor by the road with an arrow, until the player has met him.</summary>
-sealed class InvestorArrow(SInvestor investor, InvestorFigure figure, MUI ui, Signpost signpost, Linker level)
+/// <summary>Shows the first investor by the road with an arrow, for as long as he waits there.</summary>
+sealed class InvestorArrow(SInvestor investor, InvestorFigure figure, GameStats stats, MUI ui, Signpost signpost, Linker level)
 {
     public async Task Watch()
     {
-        if (PrefsManager.GetInt(PrefKeys.FirstInvestorShown) > 0)
+        if (stats.LevelNumber > 0 || PrefsManager.GetInt(PrefKeys.InvestorTutorEnded) > 0 || PrefsManager.GetInt(PrefKeys.FirstInvestorShown) > 0)
             return;
+        await investor.State.Where(state => state == InvestorState.Present).FirstAsync(level.Token);
+        PrefsManager.SetInt(PrefKeys.InvestorTutorEnded, 1);
         using (signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? figure.Pin : null))
-            await investor.State.Where(state => state == InvestorState.Offering).FirstAsync(level.Token);
+            await investor.State.Where(state => state != InvestorState.Present).FirstAsync(level.Token);
     }
 }

@@ -13,6 +13,8 @@ sealed class OpeningModule : ITutorialModule
         .Wake(GameplayStep.AfterMainScreen, (FirstStepsArrow arrow) => arrow.Watch().Detach())
         .Single<InvestorArrow>()
         .Wake(GameplayStep.AfterMainScreen, (InvestorArrow arrow) => arrow.Watch().Detach())
+        .Single<FirstExitArrow>()
+        .Wake(GameplayStep.AfterMainScreen, (FirstExitArrow arrow) => arrow.Watch().Detach())
         .Tutorial<StartTutorial>(TutorialOrder.Start)
         .Wake(GameplayStep.LevelStatsCheckForTutorial, (Scope level) =>
             level.Get<MLevelStats>().Stats.CheckForTutorial(level.Get<PendingOpening>().IsPending));
