@@ -9,7 +9,7 @@ sealed record VipPerk(BigBossPerkKind Kind, Sprite Icon, string Text, params (Bi
 {
     public static readonly VipPerk[] All =
     [
-        new(IncomeMultiplier, Art.Icon.Money, "vip_double_income", (FreeBourbon, "vip_free_gifts"), (FreeIncomeBoost, "vip_free_income"), (RoadMultiplier, "vip_income")),
+        new(IncomeMultiplier, Art.Icon.Bolt, "vip_double_income", (FreeBourbon, "vip_free_gifts"), (FreeIncomeBoost, "vip_free_income"), (RoadMultiplier, "vip_income")),
         new(OfflineRewardMultiplier, Art.Icon.Bed, "vip_night", (InvestorMultiplier, "vip_investor"), (InvestorDelay, "vip_investor_sooner"), (GenerosityMultiplier, "vip_sleep")),
         new(QuestRewardMultiplier, Art.Icon.Quest, "vip_quests", (LevelUpRewardMultiplier, "vip_stars")),
         new(WorkshopGemsMultiplier, Art.Icon.Gift, "vip_gifts", (WorkshopGemsFreeAttempts, "vip_attempts")),
