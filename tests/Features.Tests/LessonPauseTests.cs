@@ -10,6 +10,8 @@ public sealed class LessonPauseTests
         using var log = new ErrorLog();
         var save = Newcomer.SaveOn(1);
         save.SetInt(PrefKeys.OverallLevelNumber, 1);
+        // The offer that answers to the third business has been there.
+        save.SetString("Lvl2ManagerOfferTimerKey", """{ "Begun": 1 }""");
         using var game = new GameHost(save, seed: 1,
             modules: [.. GameModules.In().Where(module => module is not ITutorialModule or DailyRewardLessonModule or OrdersLessonsModule)],
             isWatched: false, withTutorials: true);

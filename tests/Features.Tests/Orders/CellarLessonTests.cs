@@ -153,6 +153,8 @@ public sealed class CellarLessonTests : IDisposable
     {
         _save.SetInt(PrefKeys.LevelNumber, level);
         _save.SetInt(PrefKeys.OverallLevelNumber, level);
+        // The offer that answers to the third business has been there.
+        _save.SetString("Lvl2ManagerOfferTimerKey", """{ "Begun": 1 }""");
         Begin(_save);
     }
 
