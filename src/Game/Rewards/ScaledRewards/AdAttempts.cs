@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How often a commercial can be watched for something. Used attempts come back one by one.</summary>
+/// <summary>How often a commercial can be watched for something. Used attempts come back one by one, or all together.</summary>
 public sealed record AdAttempts(string AttemptsKey, string TimeKey, int Total, TimeSpan Cooldown)
 {
     /// <summary>After a cooldown all used attempts are back, and not just one.</summary>

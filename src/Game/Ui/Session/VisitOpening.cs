@@ -12,7 +12,7 @@ namespace Game;
 /// <param name="IsNewLevel">Whether the player has just come to this level.</param>
 public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, bool IsNewLevel)
 {
-    /// <summary>The player's first day on which offers open by themselves.</summary>
+    /// <summary>The first day on which offers open at the start of a visit. Those that answer to what the player does may come sooner.</summary>
     public const int FirstDayOfOffers = 4;
 
     /// <summary>A server may keep offers from opening by themselves.</summary>
