@@ -120,27 +120,22 @@ public class AchievementTests
     }
 
     [Fact]
-    public void A_new_badge_is_told_until_the_wallet_was_open()
+    public void A_new_badge_is_told_until_the_player_has_looked_at_it()
     {
         using var player = new Newcomer(Newcomer.SaveOn(6));
         player.HearTheNews();
-        var gear = player.Ui.GetWindow<GameScreen>().SettingsButton;
-        LookIntoTheWallet();
+        var (gear, achievements, badge) = (player.Ui.GetWindow<GameScreen>().SettingsButton, player.Get<GameAchievementService>(), Badges.All[0]);
+        foreach (var known in Badges.All)
+            achievements.OnSeen(known);
         var before = gear.Badge.Text;
-        player.Get<GameAchievementService>().Give(Badges.All[0], Badges.All[0].Amounts.Count);
+        achievements.Give(badge, badge.Amounts.Count);
         player.Game.Play(1.1);
-        Assert.NotEqual(before, gear.Badge.Text);
         Assert.Equal("New badge: Room for One More", player.Tip);
-        LookIntoTheWallet();
+        player.Ui.ShowWindowByFade<ProfileScreen>();
+        player.Game.Play(1);
+        Assert.NotEqual(before, gear.Badge.Text);
+        player.Open<ProfileScreen>()!.Node.All<Button>().First(button => button.Node.Parent!.Name == badge.Id).Click();
         Assert.Equal(before, gear.Badge.Text);
-
-        void LookIntoTheWallet()
-        {
-            player.Ui.ShowWindowByFade<ProfileScreen>();
-            player.Game.Play(1);
-            player.Open<ProfileScreen>()!.Close();
-            player.Game.Play(1);
-        }
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
     /// <summary>A badge was earned just now. Those that turn out to be earned when the game starts aren't reported, unless a finished level has brought them.</summary>
     public Observable<Badge> Earned => _earned;
 
-    /// <summary>There are badges that weren't there when the player last opened his wallet.</summary>
+    /// <summary>There are badges that the player hasn't looked at.</summary>
     public ReadOnlyReactiveProperty<bool> HasNews => _hasNews;
 
     /// <summary>What other players see of the badges.</summary>
@@ -53,14 +53,6 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
         }
         profile.SaveEventProfile(Profile);
         TellNews();
-    }
-
-    public void OnWalletOpened()
-    {
-        if (!_hasNews.Value)
-            return;
-        _progress._old = _progress._cmp.Count;
-        Save();
     }
 
     public void OnSeen(Badge badge)
@@ -116,14 +108,11 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
         _changed.OnNext(Unit.Default);
     }
 
-    void TellNews() => _hasNews.Value = _progress._cmp.Count > _progress._old;
+    void TellNews() => _hasNews.Value = Badges.All.Any(IsNew);
 
     /// <summary>The tiers that were earned, those among them that are news, and those shown off.</summary>
     sealed class Progress
     {
         public List<int> _cmp = [], _nSn = [], _fav = [];
-
-        /// <summary>How many tiers were earned when the wallet was last open.</summary>
-        public int _old;
     }
 }

@@ -47,7 +47,6 @@ public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
     {
         if (!IsOwn)
             return;
-        _achievements.OnWalletOpened();
         WhileOpen(_profile.Nick.CombineLatest(_profile.IsNickChosen, _profile.PublicProfile, _gift.IsWaiting, (_, _, _, _) => Unit.Default).Subscribe(_ => ShowOwn()));
         WhileOpen(_achievements.Changed.Prepend(Unit.Default).Subscribe(_ => ShowBadges(_achievements.Profile)));
     }
