@@ -59,7 +59,7 @@ public class AchievementTests
         ("comp_card_madn", 4, player => player.Get<QuestEvents>().OnCardMadnessCompleted(3)),
         ("Dig_g_cell", 1, player => player.Get<QuestEvents>().OnGoldRushCellDug()),
         ("claim_b_pass", 1, player => player.Get<QuestEvents>().OnBattlePassRewardClaimed(ConcreteCalendarEventType.SpaceInvadersEvent)),
-        ("login_daily", 1, player => player.GoAway(24)),
+        ("login_daily", 1, player => player.Get<DailyRewardService>().BeginDay(player.Get<DailyRewardService>().Today.CurrentValue.Day + 1)),
         ("complete_level", 1, LevelUp),
         ("complete_state", 1, player => Patience.Until(() => player.Get<GameStats>().LevelNumber == Campaign.LevelsInState, () => LevelUp(player), 6)),
     ];

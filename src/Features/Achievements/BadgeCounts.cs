@@ -2,13 +2,11 @@ namespace Features;
 
 /// <summary>Gives badges access to everything that they count.</summary>
 public sealed class BadgeCounts(
-    QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, IEnumerable<ICompensatedVault> vaults,
-    IEnumerable<IEvidenceCount> evidence, PromoCodeController promos, Linker scene)
+    QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, IEnumerable<ICompensatedVault> vaults,
+    IEnumerable<IEvidenceCount> evidence, PromoCodeController promos)
 {
     public QuestEvents Events => events;
     public GameStats Stats => stats;
-    public Visits Visits => visits;
-    public Linker Level => scene;
 
     /// <summary>Managers of the campaign, also while the player is in an event's level.</summary>
     public int ManagerAmount => ManagersInventorySaveLoader.LoadRecords(PrefKeys.ManagersSave).Count;

@@ -1,4 +1,3 @@
-using R3;
 using static Features.AchievementKeys;
 
 namespace Features;
@@ -30,7 +29,7 @@ public static class Badges
         new(7, "watch_cutscene", Icon.Video, Ruby, 1, 3, 5, 7, 9, 13, 18, 24, 30)
             { Count = by => by.Each(WatchedSceneAmount, next => by.Events.CutSceneWatched += _ => next()) },
         new(8, "login_daily", Icon.Calendar, Sapphire, 2, 3, 5, 7, 14, 30, 60, 100, 180, 365)
-            { Count = by => new(() => by.Visits.DaysPlayed.CurrentValue, next => by.Level.Own(by.Visits.DaysPlayed.Skip(1).Subscribe(_ => next()))) },
+            { Count = by => new(() => PrefsManager.GetInt(DailyRewardKeys.DailyRewardDays) + 1, next => by.Events.LoginDayChanged += _ => next()) },
         new(9, "complete_state", Icon.Flag, Topaz, 1, 2, 3)
             { Count = by => new(() => by.Stats.LevelNumber / Campaign.LevelsInState) },
         new(10, "break_piggy", Icon.Hammer, Amethyst, 1, 2, 3, 5, 8)
