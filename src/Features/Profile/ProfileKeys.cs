@@ -9,5 +9,4 @@ static class ProfileKeys
     [IntPrefKey("PlNmUxAsk")] public const string PlayerNameUxAsked = "PlayerNameUxAsked";
     [IntPrefKey("PrfHntEnd")] public const string ProfileHintEnded = "ProfileHintEnded";
     [IntPrefKey("SprKyAdv")] public const string SpareKeyAdvised = "SpareKeyAdvised";
-    [IntPrefKey("RtAskd")] public const string RatingAsked = "RatingAsked";
 }

@@ -16,7 +16,6 @@ sealed class ProfileModule : IGameModule
         .Single<GameChooser>()
         .Single<WayBack>()
         .Single<ProfileGear>()
-        .Single<RatingRequest>(typeof(IGameStartEvent))
         .Single<PlayerPages>(typeof(IPlayerPages))
         .Single<ProfileDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.AvatarService, (Scope level) => level.Get<Wardrobe>())

@@ -2,8 +2,11 @@ using R3;
 
 namespace Features;
 
-/// <summary>The letter has asked what is behind the hill. So June looks down the road, and learns what it takes to follow it.</summary>
-sealed class RoadTutorial(BaseTutorialService tutorials, GameStats stats, LevelUpPresenter road)
+/// <summary>
+/// The letter has asked what is behind the hill. So June looks down the road, and learns what it takes to follow it. Then she asks for a rating, where
+/// there is a page for it.
+/// </summary>
+sealed class RoadTutorial(BaseTutorialService tutorials, GameStats stats, LevelUpPresenter road, MRemoteConfig remote, MUI ui)
     : QueuedTutorial(tutorials, MailKeys.RoadTutorialEnded, Urgency.Scene)
 {
     public override void Subscribe()
@@ -24,5 +27,7 @@ sealed class RoadTutorial(BaseTutorialService tutorials, GameStats stats, LevelU
         await guide.Explain(popup.Conditions, "hint_level_up_conditions");
         await guide.LetStay(popup);
         await road.Follow(popup, token);
+        if (!popup.HasChosenToLeave && remote.GetStringValue(RemoteConfigNames.StoreUrl).Length > 0)
+            await ui.ShowWindowByFade<RateUsPopup>(WindowOpenSource.AutoTrigger).WaitClosed(token);
     }
 }

@@ -29,7 +29,7 @@ public enum GameStartEventType
 {
     PrizesWhileAway, OfflineIncome, GameEventsClosing,
     CompensationPopup, PurchaseBonus, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
-    NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs, SpareKey,
+    NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, SpareKey,
     StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,
     EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, NoAdsOffer, TicketOffer, BackendOffer,
 }
