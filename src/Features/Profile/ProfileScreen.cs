@@ -58,7 +58,7 @@ public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
         _license.Show(_profile.Nick.CurrentValue, _profile.PublicProfile.CurrentValue,
         [
             ("license_since", PrefsManager.GetTime(PrefKeys.FirstSessionDateTime)?.MonthText() ?? "N/A".Localized()),
-            ("license_driven", ((double)PrefsManager.GetFloat(PrefKeys.AllGameTime)).FormatTimeEV4Max3()),
+            ("license_driven", ((double)PrefsManager.GetFloat(PrefKeys.AllGameTime)).FormatTimeEV4Max2()),
         ]);
     }
 

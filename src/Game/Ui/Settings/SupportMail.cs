@@ -29,12 +29,19 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerab
     ];
 
     /// <summary>Facts about the player, the game and the machine. The names are keys of texts.</summary>
-    public IEnumerable<(string Name, string Value)> Facts =>
+    public IEnumerable<(string Name, string Value)> Facts => Tell(TimeInGame.FormatTimeEV4Max2());
+
+    /// <summary>The same as lines of text, with the time in game in seconds.</summary>
+    public string PlayerInfo => string.Concat(Tell(TimeInGame.ToString("0.00", CultureInfo.InvariantCulture)).Select(fact => $"{fact.Name.Localized()} {fact.Value}\n"));
+
+    static double TimeInGame => PrefsManager.GetFloat(PrefKeys.AllGameTime);
+
+    IEnumerable<(string Name, string Value)> Tell(string timeInGame) =>
     [
         ("Player ID:", $"{PrefsManager.UserId}"),
         ("app_version", game.Host.AppVersion),
         ("last_cloud_backup", LastBackup),
-        ("time_in_game", ((double)PrefsManager.GetFloat(PrefKeys.AllGameTime)).FormatTimeEV4Max3()),
+        ("time_in_game", timeInGame),
         ("levels_finished", $"{stats.LevelNumber}"),
         ("account_creation_date", PrefsManager.GetTime(PrefKeys.FirstSessionDateTime)?.ToString("yyyy.MM.dd") ?? "N/A".Localized()),
         ("game_balance_v", PrefsManager.GetString(PrefKeys.LastGameBalanceVersionKey)),
@@ -44,10 +51,8 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerab
 
     /// <summary>When the player's game was last saved at the backend.</summary>
     static string LastBackup => PrefsManager.Device.GetString(PrefKeys.LastCloudTimestamp) is { Length: > 0 } time
-        ? time.ParseToTime().ToString("yyyy.MM.dd HH:mm", CultureInfo.InvariantCulture)
+        ? time.ParseToTime().ToString("HH:mm:ss yyyy.MM.dd", CultureInfo.InvariantCulture)
         : "N/A".Localized();
-
-    public string PlayerInfo => string.Concat(Facts.Select(fact => $"{fact.Name.Localized()} {fact.Value}\n"));
 
     /// <summary>Opens a mail about an error.</summary>
     public bool TryReport(string trouble) => TryOpen(SupportButtonType.GeneralBug, trouble);

@@ -182,7 +182,7 @@ public sealed class OnlineTests : IDisposable
         player.Get<QuestEvents>().OnPurchaseMade();
         PlayUntil(player.Game, () => _backend.Uploads == 2, seconds: 20);
         Play(player.Game, 1);
-        Assert.Contains($"Last backup: {player.Game.Runtime.Clock.Now:yyyy.MM.dd HH}:", player.Get<SupportMail>().PlayerInfo);
+        Assert.Contains($"Last backup: {player.Game.Runtime.Clock.Now:HH}:", player.Get<SupportMail>().PlayerInfo);
     }
 
     [Fact]
