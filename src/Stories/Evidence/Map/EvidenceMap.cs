@@ -56,7 +56,7 @@ public sealed partial class EvidenceMap : ClueBoard
         _land.Add(StateModel.Make(State, Evidence.Found));
         foreach (var (step, point) in _points.Index())
             point.Show(step, Evidence.Found, Evidence.GetGemsLeft(step));
-        _next.SetText(Evidence.Found == Evidence.Case.Clues.Count ? "evidence_all_found" : Next.Text);
+        _next.SetText(Evidence.Found == Evidence.Case.Clues.Count && !Evidence.Ready.Any() ? "evidence_all_found" : Next.Text);
         RewardsButton.Node.ActiveSelf = !Evidence.IsPlanDue;
         _next.Node.Parent!.ActiveSelf = !Evidence.IsPlanDue && _next.Text.Length > 0;
         Drive(Evidence.Found - .45f);
