@@ -28,7 +28,7 @@ sealed partial class RegularMailBoxLetterScreen : ModeledWindow<MailBoxLetter>
     protected override void OnAwakeInner()
     {
         _close.Clicked += CloseByFade;
-        _done.Clicked += CloseByFade;
+        _done.Clicked += PutAway;
         _claim.Clicked += () => Claim(Model).Detach();
     }
 
@@ -39,9 +39,14 @@ sealed partial class RegularMailBoxLetterScreen : ModeledWindow<MailBoxLetter>
         base.OnOpened();
         Fill(Model);
         _mailbox.SetAsViewed(Model);
-        // A letter without gifts is done with as soon as it is read.
-        if (Model is { Rewards.Count: 0, IsAheadOfTime: false })
+    }
+
+    /// <summary>A letter without gifts is done with as soon as the player says so, and not if he only closes it.</summary>
+    void PutAway()
+    {
+        if (Model is { Rewards.Count: 0, IsAheadOfTime: false, IsClaimed: false })
             _mailbox.MarkAsClaimed(Model).Detach();
+        CloseByFade();
     }
 
     /// <summary>Goes on even if the letter is put away: what was claimed belongs to the player.</summary>
