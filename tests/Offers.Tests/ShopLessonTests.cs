@@ -20,6 +20,20 @@ public sealed class ShopLessonTests
     }
 
     [Fact]
+    public void Whoever_has_already_been_in_the_shop_is_not_sent_there_again()
+    {
+        using var game = Begin(level: 0);
+        Learn(game);
+        game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 45);
+        game.Level!.Get<FreeGems>().Take(game.Level!.Get<MUI>().GetWindow<GameScreen>().Node);
+        for (var i = 0; i < 60; i++)
+        {
+            game.Play(1);
+            Assert.Null(game.Level!.Get<MUI>().Open<ShopScreen>());
+        }
+    }
+
+    [Fact]
     public void Whoever_gets_his_first_booster_learns_to_use_it()
     {
         using var game = Begin(level: 4);

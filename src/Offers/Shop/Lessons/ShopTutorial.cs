@@ -23,7 +23,8 @@ sealed class ShopTutorial(BaseTutorialService tutorials, FeatureGates gates, Gam
         var page = ui.GetWindow<ShopScreen>();
         var guide = Run.Guide(typeof(ShopScreen));
         await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue || !free.IsAvailable, "shop_open_lesson");
-        page.Show(ShopPlace.Gems);
+        if (free.IsAvailable)
+            page.Show(ShopPlace.Gems);
         await guide.Lead(() => gems.TakeButton?.Node, () => !free.IsAvailable, "shop_lesson");
         End();
         await guide.LetStay(page);
