@@ -10,7 +10,7 @@ public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, 
 {
     const string Mark = "_Art_";
 
-    readonly ReactiveProperty<SeasonType> _shown = new(session.Season ??= IsOver(clocks) ? SeasonType.None : Parse(PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache)));
+    readonly ReactiveProperty<SeasonType> _shown = new(session.Season ??= GetSaved(clocks));
 
     /// <summary>What the backend has said last, if it has answered yet.</summary>
     SeasonType? _last;
@@ -18,12 +18,15 @@ public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, 
     /// <summary>The season whose decorations are shown. A new season is shown at once; one that ends stays until the game is closed.</summary>
     public ReadOnlyReactiveProperty<SeasonType> Shown => _shown;
 
+    /// <summary>The season that is on now, whatever is still shown of the last one.</summary>
+    public SeasonType Present { get; private set; } = GetSaved(clocks);
+
     internal void OnAwake() => level.Own(clocks.GetTicked(GameClockId.ServerUtc, tickUnderAds: false).Subscribe(_ => Refresh()));
 
     internal static SeasonType SeasonOf(IReadOnlyList<string> balanceKeys) =>
         balanceKeys is [var first, ..] && first.IndexOf(Mark, StringComparison.Ordinal) is > 0 and var end ? Parse(first[..end]) : SeasonType.None;
 
-    internal void Begin(SeasonType season) => _shown.Value = (session.Season = season).Value;
+    internal void Begin(SeasonType season) => Present = _shown.Value = (session.Season = season).Value;
 
     void Refresh()
     {
@@ -33,7 +36,7 @@ public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, 
         var season = SeasonOf(run?.BalanceKeys ?? []);
         if (season == _last)
             return;
-        _last = season;
+        _last = Present = season;
         PrefsManager.SetString(SeasonKeys.ActiveSeasonsCache, run is null ? "" : $"{season}");
         if (run is null)
             return;
@@ -41,8 +44,9 @@ public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, 
         Begin(season);
     }
 
-    /// <summary>The saved season has ended, perhaps months ago.</summary>
-    static bool IsOver(ClocksService clocks) => PrefsManager.GetUtcTime(SeasonKeys.SeasonEnd) <= clocks.Get(GameClockId.ServerUtc).Now;
+    /// <summary>The saved season may have ended, perhaps months ago.</summary>
+    static SeasonType GetSaved(ClocksService clocks) => PrefsManager.GetUtcTime(SeasonKeys.SeasonEnd) <= clocks.Get(GameClockId.ServerUtc).Now
+        ? SeasonType.None : Parse(PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache));
 
     static SeasonType Parse(string name) => Enum.GetValues<SeasonType>().FirstOrDefault(season => $"{season}" == name);
 }

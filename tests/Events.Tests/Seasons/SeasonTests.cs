@@ -28,7 +28,8 @@ public sealed class SeasonTests
         player.Pass(TimeSpan.FromDays(20));
         Play(player.Game, 60);
         player.Reload();
-        Assert.Equal(Halloween, Shown(player));
+        // Only the board game is itself again.
+        Assert.Equal((Halloween, None), (Shown(player), player.Get<BoardGameThemeService>().Season));
         player.Game.Restart();
         player.Game.EnterLevel();
         Assert.Equal(None, Shown(player));

@@ -5,7 +5,7 @@ sealed class BoardGameThemeService(SeasonService seasons, EventCalendar calendar
 {
     readonly LiveEvent _event = calendar.Of(RoadTrip.Definition);
 
-    public SeasonType Season => seasons.Shown.CurrentValue is not SeasonType.None and var season ? season : SeasonService.SeasonOf(_event.Run?.BalanceKeys ?? []);
+    public SeasonType Season => seasons.Present is not SeasonType.None and var season ? season : SeasonService.SeasonOf(_event.Run?.BalanceKeys ?? []);
 
     public BoardGameSeasonTheme CurrentTheme => BoardGameSeasonTheme.Of(Season);
 }
