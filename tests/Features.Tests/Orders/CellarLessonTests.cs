@@ -52,8 +52,11 @@ public sealed class CellarLessonTests : IDisposable
         Assert.Empty(_log.Errors);
     }
 
-    [Fact]
-    public void Who_stands_before_the_still_is_told_there_that_the_first_order_is_done()
+    /// <summary>If he leaves that very moment, he is called back.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_stands_before_the_still_is_told_there_that_the_first_order_is_done(bool leaves)
     {
         Begin(level: 0);
         Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
@@ -61,9 +64,11 @@ public sealed class CellarLessonTests : IDisposable
         Get<MUI>().ShowWindowByFade<OrdersScreen>();
         _game.Play(2);
         ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
+        if (leaves)
+            _pupil.Tap(Get<MUI>().GetWindow<OrdersScreen>().Node.All<WindowFrame>().Single().CloseButton.Node);
         _game.Play(4);
-        Assert.NotNull(Get<MUI>().Open<PlayerDialogueScreen>());
-        _pupil.Attend();
+        Assert.Equal(!leaves, Get<MUI>().Open<PlayerDialogueScreen>() is not null);
+        Attend();
         Assert.False(Get<OrdersProgress>().IsUnpaid);
     }
 

@@ -18,7 +18,7 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
         if (!orders.IsUnpaid)
             End();
         else
-            orders.Changed.Prepend(Unit.Default).Where(_ => IsReady).Take(1).Subscribe(_ => Begin()).AddTo(Disposable);
+            orders.Changed.Prepend(Unit.Default).Where(_ => IsReady).Take(1).Subscribe(_ => Begin().Detach()).AddTo(Disposable);
     }
 
     protected override async Task Play(CancellationToken token)
@@ -35,12 +35,12 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
         End();
     }
 
-    /// <summary>A player who stands before the still is told there.</summary>
-    void Begin()
+    /// <summary>A player who stands before the still is told there, unless he leaves that very moment.</summary>
+    async Task Begin()
     {
         if (IsThere)
-            PlayOn(cellar.Screen).Detach();
-        else
+            await PlayOn(cellar.Screen);
+        if (IsNotEnded)
             CreateEvent();
     }
 }
