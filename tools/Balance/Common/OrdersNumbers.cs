@@ -103,7 +103,7 @@ static class OrdersNumbers
             Shop = new[] { new { Grade = "Common", PriceGems = 25 }, new { Grade = "Rare", PriceGems = 50 }, new { Grade = "Epic", PriceGems = 100 } },
         },
         Collection = new { MaxRecipeLevel = 6, RewardBonusPerLevel = .2, CopiesPerLevel = 1 },
-        Ads = new { RvCutMinutes = 5, RerollDailyLimit = 0, TimerCutDailyLimit = 0, FreeCutDailyLimit = 4 },
+        Ads = new { RvCutMinutes = 5, RerollDailyLimit = 0, TimerCutDailyLimit = 0 },
         Investor = new { LifetimeSeconds = 900, CooldownSeconds = 600, MaxGrant = 10, MaxShowsPerOrder = 3, MaxShowsPerStage = 1, Priority = Reagents.Reverse() },
         DeficitOffer = new
         {

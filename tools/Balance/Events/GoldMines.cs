@@ -39,7 +39,7 @@ static class GoldMines
         {
             _version = 1,
             _codeVersion = 3,
-            _s = new { _spd = SecondsPerDrill, _rvA = 1800, _rvC = 300, _rvT = 6, _sw = 10 },
+            _s = new { _spd = SecondsPerDrill, _rvA = 300, _rvC = 300, _rvT = 2, _sw = 10 },
             _rw = AllPrizes.Select(prize => Rewards.Of(prize.Id, prize.Type, $"{prize.Amount}")),
             _mt = Materials.Select(material => material.Material),
             _b = Mines.Select(ToColumns),
