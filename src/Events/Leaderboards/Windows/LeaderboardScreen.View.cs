@@ -51,7 +51,7 @@ partial class LeaderboardScreen
             _title = kit.Text("", Letters.Title(104, Dark)).Sized(860, 130).At(Corner.Top, 0, -16)
                 .Lies(title => title.Sized(Math.Min(860, Lying.Width - Kit.PageWidth - 20), 130).At(Corner.Top, -Kit.PageWidth / 2, -16)),
             kit.Row(14, _timer = kit.Timer(size: 38), _rivals = kit.Tag("", TagLook.Blue, 35, 65)).Sized(900, 66).At(Corner.Top, 0, -146)
-                .Lies(row => row.At(Corner.TopRight, -340, -38)),
+                .Lies(row => row.At(Corner.TopRight, -400, -38)),
             _info = kit.RoundButton(Icon.Info, 104).At(Corner.TopLeft, 32, -25).Lies(info => info.At(Corner.TopRight, -180, -25)),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -18)));
     }
