@@ -53,7 +53,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>The miner is through his block, and its contents can be taken.</summary>
     public bool IsThrough => Digging is not null && Left == default;
 
-    /// <summary>The player has just got to know the mine, so nothing is offered for money yet.</summary>
+    /// <summary>The player has just got to know the mine, so nothing is offered for money yet, but the pass to whoever lacks drills.</summary>
     public bool IsFresh => _record.Since == 0 || clock.Now - clock.Correct(new(_record.Since, DateTimeKind.Utc)) < Welcome;
 
     /// <summary>What the player could do in the mine now.</summary>
