@@ -286,7 +286,7 @@ public sealed class FestivalTests
         Assert.Equal(3, festival.Feed(3));
     }
 
-    /// <summary>A server makes the ladder dearer while he is on it, then cheap again, and sells a step that he doesn't buy.</summary>
+    /// <summary>A server makes the ladder dearer while he is on it, then cheap again, and sells a step that he doesn't buy. At the end, the free ones behind it are his.</summary>
     [Fact]
     public void Steps_that_were_reached_stay_his_and_are_taken_one_after_the_other()
     {
@@ -307,6 +307,10 @@ public sealed class FestivalTests
         var (festival, track) = (player.Get<Barbecue>(), player.Get<Barbecue>().Track);
         track.Note(track.Ready.Where(place => place.Step < 15).ToList());
         Assert.Equal(14, StepPages.First(festival, 2));
+
+        player.Pass(TimeSpan.FromSeconds(festival.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 5);
+        Assert.Equal(15, Assert.Single(track.Ready).Step);
 
         static object Ladder(int version, int price) => new
         {

@@ -120,7 +120,8 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         var coins = Coins.CurrentAmount - Desk.Stats.CurrencyStats.GetBought(plan.Coin);
         if (Track.Steps.LastOrDefault(step => step.From <= Track.Score + coins) is { } last)
             Feed((int)(last.From - Track.Score));
-        int[] ready = [.. FreeSteps];
+        // Steps that the player hasn't paid for hold up no others any more.
+        int[] ready = [.. Track.Ready.Select(place => place.Step).Where(step => Steps[step].IsFree)];
         Track.Note(ready.Select(step => new TrackPlace(step, 0)));
         return [.. ready.SelectMany(step => Steps[step].Rewards), .. Exchange.TradeRest()];
     }
