@@ -5,7 +5,7 @@ namespace Game;
 
 partial class ZoneUnlockedScreen
 {
-    /// <summary>How much wider the picture of a business is, so that its corners have room while it turns.</summary>
+    /// <summary>How much wider than its place the picture of a business is, so that its corners have room while it turns.</summary>
     const float Swing = 1.3f;
 
     readonly Kit _kit = new();
@@ -50,7 +50,7 @@ partial class ZoneUnlockedScreen
             _body.At(Corner.Center, 0, -330);
         }
         else
-            _body.With(_kit.Row(20 - size * (Swing - 1), [.. Model.NewBusinesses.Select(business => Business(business, size))]));
+            _body.With(_kit.Row(20, [.. Model.NewBusinesses.Select(business => Business(business, size))]));
         var look = RewardLooks.Of(Model.Reward);
         // With a plus, so that the reward isn't taken for the price of the business above it.
         _reward = _kit.Amount(look.Icon, "+" + look.GetAmountText(Model.Reward), style: Letters.OnStage(120));
@@ -64,10 +64,11 @@ partial class ZoneUnlockedScreen
     {
         var model = business.Business.Site.Model;
         var look = model.Header();
-        var view = _kit.Building(model, size: size, visitors: _visitors);
-        (view.Width, view.Rect.Size) = (view.Width * Swing, view.Rect.Size with { X = size * Swing });
+        var view = _kit.Building(model, size: size, visitors: _visitors).At(Corner.Center);
+        var place = Node.Ui("place").Sized(size, view.Rect.Height).With(view);
+        (view.Width, view.Rect.Width) = (view.Width * Swing, size * Swing);
         _businesses.Add(view);
-        return _kit.Column(-10, view, _kit.Ribbon($"{business.Station.Type}", look.Tones, look.Dark));
+        return _kit.Column(-10, place, _kit.Ribbon($"{business.Station.Type}", look.Tones, look.Dark));
     }
 
     /// <summary>The star comes down spinning, then what it brings. New businesses turn three times until they stand.</summary>
