@@ -205,7 +205,7 @@ public sealed record EventQuestPlan(string Document, string DocumentKey, QuestKe
     /// <summary>The place of the quests' document among those that a run names.</summary>
     public int Place { get; init; }
 
-    /// <summary>The quests are all that there is to do in the event: players who take part see each step, and the event log has all of them.</summary>
+    /// <summary>The quests are all that there is to do in the event: only players who take part see their steps, and the event log has all of them.</summary>
     public bool IsPass { get; init; }
 }
 

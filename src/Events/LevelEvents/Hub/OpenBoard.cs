@@ -62,7 +62,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
         return Node.Ui("progress").Sized(762, 180).At(Corner.BottomLeft, 40, 34).With(pass, race);
     }
 
-    /// <summary>The winner's prizes, and a button that shows all others.</summary>
+    /// <summary>The best prizes, and a button that shows all others.</summary>
     Node Prizes()
     {
         var all = Kit.RoundButton(Icon.Gift, 150);
