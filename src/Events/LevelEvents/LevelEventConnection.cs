@@ -1,31 +1,42 @@
-using R3;
+using LiveOps;
 
 namespace Events;
 
-/// <summary>Events are played with others: while the backend doesn't answer, the player can only wait, or go home.</summary>
-sealed class LevelEventConnection(LevelEvents events, LiveOpsService liveOps, ClocksService clocks, MUI ui, Linker level)
+/// <summary>Events are played with others: while their server can't be reached, the player can only wait, or go home.</summary>
+sealed class LevelEventConnection(LevelEvents events, LiveOpsService liveOps, MUI ui, Linker level, ConnectionChecker? server = null)
 {
-    /// <summary>How many seconds the backend has for its first answer.</summary>
-    const int Patience = 5;
+    static readonly TimeSpan Interval = TimeSpan.FromSeconds(5);
 
+    bool _isLate;
+
+    /// <summary>A backend that is a part of the game can always be reached.</summary>
     public void OnStart()
     {
-        if (events.Here is { Run: > 0 })
-            level.Own(clocks.Seconds.Skip(Patience).Where(_ => !liveOps.IsActive).Subscribe(_ => ui.ShowWindowByFade<LevelEventNoInternetBlocker>()));
+        if (events.Here is { Run: > 0 } && liveOps.IsHosted)
+            server?.StartCheckConnectionAsync(Interval, () => Note(hasAnswered: true), () => Note(hasAnswered: false), level.Token).Detach();
+    }
+
+    /// <summary>One answer may be late, or get lost.</summary>
+    void Note(bool hasAnswered)
+    {
+        if (hasAnswered)
+            ui.OpenedWindows.OfType<LevelEventNoInternetBlocker>().FirstOrDefault()?.CloseByFade();
+        else if (_isLate)
+            ui.ShowWindowByFade<LevelEventNoInternetBlocker>();
+        _isLate = !hasAnswered;
     }
 }
 
-/// <summary>Covers the level of an event until the backend answers. After a while it also offers the way home.</summary>
+/// <summary>Covers the level of an event until its server answers. After a while it also offers the way home.</summary>
 public sealed class LevelEventNoInternetBlocker : Window
 {
     const double ExitDelay = 10;
 
-    LiveOpsService _liveOps;
     MSceneLoader _levels;
     Popup _popup;
     KitButton _home;
 
-    void Construct(LiveOpsService liveOps, MSceneLoader levels) => (_liveOps, _levels) = (liveOps, levels);
+    void Construct(MSceneLoader levels) => _levels = levels;
 
     protected override Node Build(Kit kit) => _popup = kit.Popup("connection_title", HeaderLook.Blue,
         kit.Showcase(RarityLook.Rare, 1010, 420).With(kit.RadioWaves(300)), kit.Paragraph("event_needs_others"),
@@ -42,11 +53,5 @@ public sealed class LevelEventNoInternetBlocker : Window
         base.OnOpened();
         _home.Node.ActiveSelf = false;
         Tween.After(ExitDelay, () => _home.Node.ActiveSelf = true).Unscaled().Link(Node);
-    }
-
-    protected override void OnUpdate()
-    {
-        if (_liveOps.IsActive)
-            CloseByFade();
     }
 }

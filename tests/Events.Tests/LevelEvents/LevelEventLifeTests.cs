@@ -155,17 +155,23 @@ public sealed class LevelEventLifeTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_backend_the_player_waits_or_goes_home()
+    public void Without_its_server_the_player_waits_there_or_goes_home()
     {
-        _player.Begin(Kind);
-        Enter();
-        PrefsManager.ForceSave();
         _player.Dispose();
-        _player = new(new CrashingDisk(_disk.States[^1]), [_fair, .. Worlds.Absent]);
-        var wait = _player.WaitFor<LevelEventNoInternetBlocker>();
-        Assert.DoesNotContain("BACK HOME", Texts(wait));
-        _player.Game.Play(10);
-        _player.Tap("BACK HOME");
+        using var server = new OwnBackend(isHosted: true);
+        using var player = _player = server.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        player.Begin(Kind);
+        Enter();
+        for (var loss = 0; loss < 2; loss++)
+        {
+            server.IsAway = true;
+            var wait = player.WaitFor<LevelEventNoInternetBlocker>();
+            Assert.DoesNotContain("BACK HOME", Texts(wait));
+            server.IsAway = loss > 0;
+            player.Game.Play(10);
+            Assert.Equal(server.IsAway, player.Open<LevelEventNoInternetBlocker>() is not null);
+        }
+        player.Tap("BACK HOME");
         Arrive(RedCanyon.Plan.Id);
     }
 
