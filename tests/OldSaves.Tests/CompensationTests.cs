@@ -33,16 +33,12 @@ public class CompensationTests
     [InlineData(5, "", 22 * (2 + 3 + 3 + (2 + 1) * 3 + 4), 6 + 30)]
     [InlineData(7, "comp_unique+wb", 22 * (2 + 3 + 3 + (2 + 1) * 3 + 4), 6 + 30)]
     [InlineData(7, "", 0, 0)]
-    [InlineData(5, "", 22 * (2 + 3 + 3 + (2 + 1) * 3 + 4), 6 + 30, true)]
-    public void Who_leaves_the_other_workshop_is_paid_for_all_he_put_in(int version, string meta, int gems, int hammers, bool isAtEvent = false)
+    public void Who_leaves_the_other_workshop_is_paid_for_all_he_put_in(int version, string meta, int gems, int hammers)
     {
         var vault = new Vault(
             new("plain", VaultBuffRarity.Common, Level: 2, Collected: 3), new("unseen", VaultBuffRarity.Common, Level: null),
             new("forged", VaultBuffRarity.Rare, Level: 1, Collected: 1, Recipes: 4, "plain", "unseen"), new("other", VaultBuffRarity.Unique, Level: 3));
         var save = new MemoryStore();
-        if (isAtEvent)
-            using (var before = new Newcomer(save, vault))
-                before.Game.EnterWorld("tanks_playground");
         save.SetString(PrefKeys.ShortGameBalanceKey, """{"_v":4,"_n":"unique+wb"}""");
         save.SetString(PrefKeys.GameBalanceKey,
             BalanceDocument.Packaged("game_balance").Replace("\"_version\": 1", $"\"_version\": {version}").Replace("\"_metaData\": \"", $"\"_metaData\": \"{meta}"));

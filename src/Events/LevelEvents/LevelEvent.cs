@@ -93,7 +93,7 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>The run that the player has seen last. 0 in the gallery, where nothing ends.</summary>
     public int Run => PrefsManager.GetInt(Definition.Keys.Run);
 
-    /// <summary>The run in which the player was is still on. If another one has begun, he enters that from the highway.</summary>
+    /// <summary>The run for which the player has come is still on. If another one has begun, he enters that from the highway.</summary>
     public bool IsRunning => Run == PrefsManager.GetInt(PrefKeys.LastLevelEventResetID)
         && (Run == 0 || RunningEvents.Saved.Ends.GetValueOrDefault(ExternalId) > Runtime.Current.Clock.UtcNow.Ticks);
 

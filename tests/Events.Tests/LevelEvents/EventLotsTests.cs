@@ -22,6 +22,7 @@ public sealed class EventLotsTests
 
         player.Game.Restart();
         player.Game.EnterLevel();
+        Enter(player.Game, "swamp");
         player.Game.Play(1);
         Assert.Equal(("01", 2), (ForSale(), Workers()));
         Assert.All(player.Business(0).Business.UniqueEmployees, worker => Assert.True(worker.IsUnpacked.Value));

@@ -81,6 +81,7 @@ public sealed class LevelEventLessonTests
         game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.SwampLouisianaGreenFuel).Unlock();
         game.Restart();
         game.EnterLevel();
+        game.EnterWorld("swamp");
         var pupil = new Pupil(game);
         Patience.Until(() => game.Level!.Get<LevelQuestChapters>().GotQuestAmount.CurrentValue > 0, pupil.Step, 300);
     }

@@ -52,10 +52,11 @@ public sealed class LevelEventLifeTests : IDisposable
         Arrive("tank_fair");
         Assert.True(_player.Business(0).Building.IsOpen);
 
-        // After the game was killed, the player is in the same level, with all that he had.
+        // After the game was killed, the player is at home, and all that he had there waits for him.
         PrefsManager.ForceSave();
         Open(new CrashingDisk(_disk.States[^1]));
-        Arrive("tank_fair");
+        Arrive(RedCanyon.Plan.Id);
+        Enter();
         Assert.True(_player.Business(0).Building.IsOpen);
 
         _player.Pass(TimeSpan.FromSeconds(Live.SecondsLeft.CurrentValue));
@@ -115,29 +116,6 @@ public sealed class LevelEventLifeTests : IDisposable
         _player.Tap(_player.WaitFor<LeaderboardScreen>().Node.All<RoundButton>().Single(button => button.Icon == _fair.Event.Pass.Mark).Node);
         _player.WaitFor<PassScreen>();
         Assert.Null(_player.Open<LeaderboardScreen>());
-    }
-
-    [Fact]
-    public void Who_is_away_when_the_event_ends_wakes_up_at_home()
-    {
-        _player.Begin(Kind);
-        Enter();
-        _player.Pass(TimeSpan.FromDays(6));
-        _player.Game.Restart();
-        Arrive(RedCanyon.Plan.Id);
-    }
-
-    [Fact]
-    public void Whose_clock_is_wrong_is_told_as_soon_as_the_backend_answers()
-    {
-        _player.Begin(Kind);
-        Enter();
-        PrefsManager.ForceSave();
-        _backend.Ahead += TimeSpan.FromDays(6);
-        Open(new CrashingDisk(_disk.States[^1]));
-        _player.WaitFor<LevelEventTimeoutScreen>();
-        _player.Tap("BACK HOME");
-        Arrive(RedCanyon.Plan.Id);
     }
 
     [Theory]

@@ -51,15 +51,13 @@ public sealed class WorldJourneyTests : IDisposable
 
         _player.Tap(_player.Open<LevelEventGameScreen>()!.ExitButton.Node);
         Arrive(home);
-        _player.Get<LevelEventsButton>().Follow();
-        _player.WaitFor<DetoursScreen>();
-        _player.Tap("PLAY");
-        Arrive(place);
-        // The game is killed during a lesson.
+        ComeBack();
+        // The game is killed during a lesson, and begins at home.
         PrefsManager.SetInt(LessonKeys.Running, 1);
         PrefsManager.ForceSave();
         Open(new CrashingDisk(disk.States[^1]));
-        Arrive(place);
+        Arrive(home);
+        ComeBack();
         Assert.Equal((true, reached), (_player.Business(0).Building.IsOpen, Pass.Track!.Reached));
         Assert.InRange(Pass.Score.CurrentValue, score, double.MaxValue);
 
@@ -80,6 +78,14 @@ public sealed class WorldJourneyTests : IDisposable
         // The event log has all of it.
         string[] told = ["lte_quest_finished", "lte_slotmachine_roll", "lte_milestone_reached", "lte_leaderboard_place", "lte_ftue_battle_pass_fail"];
         PlayUntil(_player.Game, () => string.Concat(_backend.Read("SELECT events FROM analytics_batch")) is var log && told.All(log.Contains), 120);
+
+        void ComeBack()
+        {
+            _player.Get<LevelEventsButton>().Follow();
+            _player.WaitFor<DetoursScreen>();
+            _player.Tap("PLAY");
+            Arrive(place);
+        }
     }
 
     LevelEvent Tanks => _player.Get<LevelEvents>().All.First(one => one.Type == LevelEventType.Tanks);

@@ -63,6 +63,7 @@ public sealed class MachineTests
         purses = [.. disk.States.Skip(first).Select(state =>
         {
             using var player = new Newcomer(new CrashingDisk(state));
+            player.Game.EnterWorld(world);
             player.Game.Play(2);
             var stats = player.Get<GameStats>();
             return $"{player.Get<MachineDoor>().Machine!.Tokens.CurrentAmount} tokens, {stats.Get(RewardId.CurrencyGem).CurrentAmount} gems, "

@@ -21,6 +21,7 @@ public sealed class WorldOpeningTests
         // The game is restarted before anybody has said a word.
         game.Restart();
         game.EnterLevel();
+        game.EnterWorld(world);
         var (ui, opening) = (game.Level!.Get<MUI>(), game.Level!.Get<BaseTutorialService>().Tutorials.OfType<WorldOpening>().First());
         var told = new List<string>();
         game.Level!.Get<QuestEvents>().CutsceneFinished += told.Add;

@@ -38,7 +38,7 @@ public sealed class EventLevelTests
     }
 
     [Fact]
-    public void A_killed_game_goes_on_where_the_player_was_and_both_levels_are_whole()
+    public void A_killed_game_begins_at_home_and_both_levels_are_whole()
     {
         using (var player = new Newcomer(_disk, _fair))
         {
@@ -53,15 +53,15 @@ public sealed class EventLevelTests
             PrefsManager.ForceSave();
         }
 
-        var places = new List<string>();
-        string[] telling = [PrefKeys.CurrentLevelEvent, LevelKeys.OfEvent("TankFair").Slow];
-        foreach (var state in _disk.States.DistinctBy(state => string.Join('|', telling.Select(key => state.GetValueOrDefault(key)))))
+        var there = new List<int>();
+        foreach (var state in _disk.States.DistinctBy(state => state.GetValueOrDefault(LevelKeys.OfEvent("TankFair").Slow)))
         {
             using var player = new Newcomer(new CrashingDisk(state), _fair);
-            places.Add($"{player.Get<LevelPlan>().Id} {player.Business(0).Building.CurrentLvl}");
-            Assert.Equal(3, MLevelStats.GetCoreStationLevel(RedCanyon.Plan.Plots[0].Business.Type));
+            Assert.Equal((RedCanyon.Plan.Id, 3), (player.Get<LevelPlan>().Id, player.Business(0).Building.CurrentLvl));
+            Enter(player);
+            there.Add(player.Business(0).Building.CurrentLvl);
         }
-        Assert.Equal(["tank_fair 0", "tank_fair 7", "nevada_red_canyon 3"], places.Distinct());
+        Assert.Equal([0, 7], there.Distinct());
     }
 
     [Fact]

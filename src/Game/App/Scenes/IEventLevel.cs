@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public interface IEventLevel : IPrefKeySource
 {
-    /// <summary>The name by which the save knows that the player is here.</summary>
+    /// <summary>The name of its scene.</summary>
     string Id { get; }
 
     /// <summary>The event's name in the backend.</summary>
@@ -16,9 +16,6 @@ public interface IEventLevel : IPrefKeySource
 
     /// <summary>The number of the event's present run. After a visit in an earlier run, the level begins from nothing.</summary>
     int Run { get; }
-
-    /// <summary>Asked when the game starts, before any server has answered: a player whose event has ended meanwhile wakes up at home.</summary>
-    bool IsRunning { get; }
 
     LevelPlan Plan { get; }
 

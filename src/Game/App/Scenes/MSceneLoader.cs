@@ -21,7 +21,7 @@ public sealed class MSceneLoader(
     /// <summary>To the level that the player has reached.</summary>
     public void LoadNextCoreLevel() => Load(new LevelLoadingFader(root.Get<GameStats>(), root.Get<SoundLibrary>(), root.Find<IRewardLog>())).Detach();
 
-    /// <summary>Takes the player into the level of an event. Until the return, every start of the game leads there.</summary>
+    /// <summary>Takes the player into the level of an event.</summary>
     public void LoadLevelEventLevel(IEventLevel level)
     {
         if (IsSceneLoading)
@@ -42,12 +42,7 @@ public sealed class MSceneLoader(
     /// <summary>The same level again, in another language or with other settings.</summary>
     public void ReloadLevel() => Load(new FadedScreenshotLoadingFader()).Detach();
 
-    internal Task LoadFirstLevel(SceneFader screen)
-    {
-        if (player.Event is { IsRunning: false })
-            player.ComeHome();
-        return Load(screen);
-    }
+    internal Task LoadFirstLevel(SceneFader screen) => Load(screen);
 
     public void Dispose() => Gameplay?.Dispose();
 
@@ -96,9 +91,6 @@ public sealed class MSceneLoader(
         // A step that is cancelled while the run goes on has failed: nobody else would finish the level.
         catch (Exception exception) when (!root.HasEnded)
         {
-            // An event that can't be entered must not keep the player from the campaign.
-            if (player.Event is not null)
-                player.ComeHome();
             reload.Fail(exception);
         }
         finally

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>Where the player is: on the campaign's level, or in that of an event. It is saved, so that the next run goes on there.</summary>
+/// <summary>Where the player is: on the campaign's level, as at every start of the game, or in that of an event.</summary>
 public sealed class Whereabouts(GameStats stats, IEnumerable<IEventLevel> events) : IPrefKeySource
 {
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => events.SelectMany(level => level.Keys);
     public IEnumerable<(string Name, string ShortName)> ShortNames => events.SelectMany(level => level.ShortNames);
 
     /// <summary>Null on the campaign's level.</summary>
-    public IEventLevel? Event => events.FirstOrDefault(level => level.Id == PrefsManager.GetString(PrefKeys.CurrentLevelEvent));
+    public IEventLevel? Event { get; private set; }
 
     /// <summary>The plan of the level that is loaded next. A running level has its own among its services.</summary>
     internal LevelPlan Plan => Event?.Plan ?? Campaign.Level(stats.LevelNumber);
@@ -21,17 +21,9 @@ public sealed class Whereabouts(GameStats stats, IEnumerable<IEventLevel> events
         PrefsManager.ForceSave();
     });
 
-    internal void Enter(IEventLevel level)
-    {
-        PrefsManager.SetString(PrefKeys.CurrentLevelEvent, level.Id);
-        PrefsManager.ForceSave();
-    }
+    internal void Enter(IEventLevel level) => Event = level;
 
-    internal void ComeHome()
-    {
-        PrefsManager.DeleteKey(PrefKeys.CurrentLevelEvent);
-        PrefsManager.ForceSave();
-    }
+    internal void ComeHome() => Event = null;
 
     /// <summary>Called when the last level has ended and saves nothing any more.</summary>
     internal void Arrive()
