@@ -17,9 +17,6 @@ sealed class Newcomer : IDisposable
         // A player on a later level already knows the managers there.
         if (!save.Has(PrefKeys.NewCardsShownLevel))
             save.SetInt(PrefKeys.NewCardsShownLevel, save.GetInt(PrefKeys.LevelNumber));
-        // The daily reward doesn't open by itself.
-        if (!save.Has("DailyRewardShownOn"))
-            save.SetInt("DailyRewardShownOn", int.MaxValue);
         var modules = GameModules.In().Where(module => !features.OfType<IStandIn>().Any(feature => feature.Module == module.GetType().Name));
         Game = new(save, seed: 1, modules: [.. modules, _server, .. features], isWatched: false);
         Game.Runtime.Input.Source = _hand;

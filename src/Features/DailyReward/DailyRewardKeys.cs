@@ -5,7 +5,6 @@ static class DailyRewardKeys
 {
     [IntPrefKey("DRewDays")] public const string DailyRewardDays = "DailyRewardDays";
     [IntPrefKey("DlRewGrntd")] public const string DailyRewardGranted = "DailyRewardGranted";
-    [IntPrefKey("DlRewShwn")] public const string DailyRewardShownOn = "DailyRewardShownOn";
     [IntPrefKey("TtrDRewMec2")] public const string DailyRewardMechanicTutorialEndedV2 = "DailyRewardMechanicTutorialEndedV2";
     [StringPrefKey("DlLstLgn")] public const string DailyLastLoginKey = "LastLoginDate";
 }

@@ -6,6 +6,5 @@ sealed class DailyRewardModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<DailyRewardService>()
         .Single<DailyRewardButton>(typeof(ISideButton))
-        .Single<DailyRewardStartEvent>(typeof(IGameStartEvent))
         .Single<DailyRewardDebugPage>(typeof(IDebugPage));
 }

@@ -1,15 +1,16 @@
 namespace Features;
 
-/// <summary>Shows the daily reward when the player comes to play, once a day, as long as he hasn't taken it.</summary>
-sealed class DailyRewardStartEvent(DailyRewardService daily, Visits visits, MUI ui) : IGameStartEvent
+/// <summary>Shows the daily reward whenever the game is opened, until the player has taken it.</summary>
+sealed class DailyRewardStartEvent(DailyRewardService daily, MUI ui) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.DailyReward;
 
-    public async Task TryShow(GameStart start, CancellationToken token)
-    {
-        if (!daily.CanClaim || PrefsManager.GetInt(DailyRewardKeys.DailyRewardShownOn) >= visits.Day)
-            return;
-        PrefsManager.SetInt(DailyRewardKeys.DailyRewardShownOn, visits.Day);
-        await ui.ShowWindowByFade<DailyRewardScreenV2>(WindowOpenSource.AutoStart).WaitClosed(token);
-    }
+    public Task TryShow(GameStart start, CancellationToken token) => start is { IsInvokedFromAwake: true, IsAwakenOnce: false } && daily.CanClaim
+        ? ui.ShowWindowByFade<DailyRewardScreenV2>(WindowOpenSource.AutoStart).WaitClosed(token) : Task.CompletedTask;
+}
+
+/// <summary>A module of its own, so that games in which a level is played at once can leave it out.</summary>
+sealed class DailyRewardStartModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Single<DailyRewardStartEvent>(typeof(IGameStartEvent));
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 
 namespace Features.Tests;
 
@@ -84,25 +85,35 @@ public class DailyRewardTests
     }
 
     [Fact]
-    public void It_opens_by_itself_once_a_day_and_a_commercial_doubles_it()
+    public void It_opens_with_the_game_until_it_is_taken_and_a_commercial_doubles_it()
     {
         using var player = Guest();
         player.WaitFor<DailyRewardScreenV2>();
         player.Ui.GoBack();
         player.Game.Play(1);
-        player.GoAway(hours: 1);
+        player.GoAway(hours: 24);
+        player.Game.Play(5);
+        player.Reload();
         player.Game.Play(5);
         Assert.Null(player.Open<DailyRewardScreenV2>());
 
         player.Get<DailyRewardService>().BeginDay(8);
-        player.GoAway(hours: 24);
+        Restart();
         player.WaitFor<DailyRewardScreenV2>();
         var gems = GemsOf(player);
         player.Tap("CLAIM x2");
         player.Game.Play(60);
         Assert.Equal(gems + 20, GemsOf(player));
         player.Tap("SEE YOU TOMORROW");
+        Restart();
         Assert.Null(player.Open<DailyRewardScreenV2>());
+
+        void Restart()
+        {
+            player.Game.Restart();
+            player.Game.EnterLevel();
+            player.Game.Play(5);
+        }
     }
 
     [Fact]
@@ -186,13 +197,13 @@ public class DailyRewardTests
     }
 
     /// <summary>On the third level, where everybody has it, and not yet at the motel today.</summary>
-    static Newcomer Guest(IKeyValueStore? save = null)
-    {
-        save ??= Newcomer.SaveOn(2);
-        if (!save.Has(DailyRewardKeys.DailyRewardShownOn))
-            save.SetInt(DailyRewardKeys.DailyRewardShownOn, 0);
-        return new(save);
-    }
+    static Newcomer Guest(IKeyValueStore? save = null) => new(save ?? Newcomer.SaveOn(2), new Opening());
 
     static int GemsOf(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+
+    /// <summary>The page opens by itself, as for players.</summary>
+    sealed class Opening : IGameModule
+    {
+        public void Core(ScopeBuilder services) => services.Single<DailyRewardStartEvent>(typeof(IGameStartEvent));
+    }
 }

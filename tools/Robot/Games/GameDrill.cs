@@ -65,11 +65,8 @@ public static class GameDrill
     static List<(EventDefinition Event, List<IReadOnlyList<Save>> Steps)> Record(int steps)
     {
         using var chronicle = new Chronicle();
-        // The save of a player who gets no presents at the start: the game's page would wait behind them.
-        var disk = new CrashingDisk(new Dictionary<string, object>
-        {
-            [PrefKeys.LevelNumber] = Level, [PrefKeys.NewCardsShownLevel] = Level, ["DailyRewardShownOn"] = int.MaxValue,
-        });
+        // The save of a player who knows his managers: the game's page would wait behind them.
+        var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = Level, [PrefKeys.NewCardsShownLevel] = Level });
         using var game = new GameHost(disk, chronicle.Time, seed: 1, modules: [.. GameModules.In(), .. chronicle.Modules], isWatched: false);
         game.EnterLevel();
         var played = new List<(EventDefinition, List<IReadOnlyList<Save>>)>();

@@ -2,7 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A module that brings tutorials or scenes of the story. A <see cref="GameHost"/> without tutorials leaves it out.</summary>
+/// <summary>
+/// A module that brings tutorials, scenes of the story, or what else comes before the player can play his level. A <see cref="GameHost"/> without
+/// tutorials leaves it out.
+/// </summary>
 public interface ITutorialModule : IGameModule;
 
 sealed record RegisteredTutorial(TutorialOrder Order, Func<Scope, BaseTutorial> Find);

@@ -27,8 +27,8 @@ public readonly record struct GameStart(bool IsInvokedFromAwake, bool IsAwakenOn
 /// </summary>
 public enum GameStartEventType
 {
-    PrizesWhileAway, OfflineIncome, GameEventsClosing,
-    CompensationPopup, PurchaseBonus, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
+    PrizesWhileAway, OfflineIncome, GameEventsClosing, DailyReward,
+    CompensationPopup, PurchaseBonus, GameEventsEndingAnnounce, OpenLeftoverChests,
     NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, SpareKey,
     StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,
     EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, NoAdsOffer, TicketOffer, BackendOffer,

@@ -3,8 +3,8 @@ using static Game.GameStartEventType;
 namespace Game;
 
 /// <summary>
-/// Decides what may open by itself at the start of a visit: the income for the absence, one gift, one piece of news and, once a day, an offer.
-/// So the player soon sees the road. What is left out doesn't wait; the next visit decides anew.
+/// Decides what may open by itself at the start of a visit: the income for the absence, the day's reward, one gift, one piece of news and, once a day,
+/// an offer. So the player soon sees the road. What is left out doesn't wait; the next visit decides anew.
 /// </summary>
 /// <param name="Day">The number of days on which the player has played, from 1.</param>
 /// <param name="Visit">The number of the visit on this day, from 1.</param>
@@ -18,14 +18,14 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
     /// <summary>A server may keep offers from opening by themselves.</summary>
     public bool AreOffersCut { get; init; }
 
-    enum Part { Income, Gift, News, Offer }
+    enum Part { Always, Gift, News, Offer }
 
     /// <param name="shown">What has opened already in this visit.</param>
     /// <param name="isSceneDue">Something else waits for the screen.</param>
     public bool Allows(GameStartEventType next, IReadOnlyCollection<GameStartEventType> shown, bool isSceneDue)
     {
         var part = PartOf(next);
-        if (part == Part.Income)
+        if (part == Part.Always)
             return true;
         // A bonus explains what a purchase brought while the game was closed. Its chests belong to that.
         if (Has(part) && !(next == OpenLeftoverChests && shown.Contains(GameStartEventType.PurchaseBonus)))
@@ -46,7 +46,7 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
 
     static Part PartOf(GameStartEventType type) => type switch
     {
-        <= GameEventsClosing => Part.Income,
+        <= DailyReward => Part.Always,
         < NewVersionManagersAnnounce => Part.Gift,
         < StarterPack => Part.News,
         _ => Part.Offer,

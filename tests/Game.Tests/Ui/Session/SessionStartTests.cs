@@ -16,26 +16,26 @@ public sealed class SessionStartTests : IDisposable
     public void What_waits_for_the_player_comes_in_turn_and_again_only_after_a_break()
     {
         _game.Play(1);
-        Assert.Equal("DailyReward started", _features.Notes);
+        Assert.Equal("GameEventsEndingAnnounce started", _features.Notes);
 
         // A pause changes nothing while the first round goes on.
         Pause();
-        _features.DailyReward.SetResult();
+        _features.Ending.SetResult();
         _game.Play(.1);
-        Assert.Equal("DailyReward started, GameEventsStartAnnounce fails, NewUnlockedManagers started", _features.Notes);
+        Assert.Equal("GameEventsEndingAnnounce started, GameEventsStartAnnounce fails, NewUnlockedManagers started", _features.Notes);
         Pause();
         _game.Play(.1);
         Assert.EndsWith("NewUnlockedManagers started", _features.Notes);
         Pause(minutes: 6);
         _game.Play(.1);
-        Assert.EndsWith("started, DailyReward back, GameEventsStartAnnounce fails, NewUnlockedManagers back", _features.Notes);
+        Assert.EndsWith("started, GameEventsEndingAnnounce back, GameEventsStartAnnounce fails, NewUnlockedManagers back", _features.Notes);
         Assert.False(_game.Level!.Get<QueuedEventsController>().HasCurrentEvent);
     }
 
     [Fact]
     public void A_new_place_is_named_once_before_the_main_screen_comes()
     {
-        _features.DailyReward.SetResult();
+        _features.Ending.SetResult();
         Assert.Equal((false, true), (IsNamed(), CanUseScreen()));
 
         _game.Root!.Get<GameStats>().SetLevelNumber(1);
@@ -78,12 +78,12 @@ public sealed class SessionStartTests : IDisposable
     {
         readonly List<string> _notes = [];
 
-        public TaskCompletionSource DailyReward { get; } = new();
+        public TaskCompletionSource Ending { get; } = new();
         public string Notes => string.Join(", ", _notes);
 
         public void Gameplay(ScopeBuilder services) => services
             .Instance<IGameStartEvent>(new Feature(this, GameStartEventType.NewUnlockedManagers, _ => Task.CompletedTask))
-            .Instance<IGameStartEvent>(new Feature(this, GameStartEventType.DailyReward, token => DailyReward.Task.WaitAsync(token)))
+            .Instance<IGameStartEvent>(new Feature(this, GameStartEventType.GameEventsEndingAnnounce, token => Ending.Task.WaitAsync(token)))
             .Instance<IGameStartEvent>(new Feature(this, GameStartEventType.GameEventsStartAnnounce, _ => throw new InvalidOperationException("The event is over")));
 
         sealed class Feature(Features all, GameStartEventType type, Func<CancellationToken, Task> show) : IGameStartEvent
