@@ -17,15 +17,15 @@ public sealed class WorldOpeningTests
         using var game = new GameHost(save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OpeningsModule)], isWatched: false, withTutorials: true);
         game.EnterLevel();
         game.EnterWorld(world);
-        game.Play(1);
-        // The game is restarted before anybody has said a word.
+        HearHosts();
+        // The game is restarted in the middle of what they say.
         game.Restart();
         game.EnterLevel();
         game.EnterWorld(world);
         var (ui, opening) = (game.Level!.Get<MUI>(), game.Level!.Get<BaseTutorialService>().Tutorials.OfType<WorldOpening>().First());
         var told = new List<string>();
         game.Level!.Get<QuestEvents>().CutsceneFinished += told.Add;
-        Patience.Until(() => ui.OpenedWindows.OfType<PlayerDialogueScreen>().Any(), () => game.Play(1), 20);
+        HearHosts();
         new Pupil(game).Attend();
         game.Play(3);
 
@@ -33,5 +33,7 @@ public sealed class WorldOpeningTests
         Assert.Equal([moment], told);
         Assert.Contains(ui.OpenedWindows, window => window is LevelEventGameScreen);
         Assert.Empty(errors.Errors);
+
+        void HearHosts() => Patience.Until(() => game.Level!.Get<MUI>().OpenedWindows.OfType<PlayerDialogueScreen>().Any(), () => game.Play(1), 20);
     }
 }

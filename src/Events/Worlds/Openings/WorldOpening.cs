@@ -21,7 +21,7 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelPlan world, 
     /// <summary>All openings are saved under one key, which doesn't tell whose it was.</summary>
     protected sealed override string SceneId => id;
 
-    /// <summary>A player who leaves before the first word sees the opening again.</summary>
+    /// <summary>A player who leaves before the opening is over sees it again.</summary>
     protected sealed override bool CountsAtOnce => false;
 
     public sealed override void Subscribe()
@@ -60,11 +60,7 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelPlan world, 
         new(speaker, $"{events.Here!.Look.NameKey}_opening_{number}", mood, move) { Interlude = then };
 
     /// <summary>Plays a dialogue with so little blur that one sees what happens behind the speakers.</summary>
-    protected Task Talk(CancellationToken token, params DialogueLine[] lines)
-    {
-        End();
-        return Talk(Model($"{events.Here!.Look.NameKey}_opening", lines) with { Blur = .15f }, token);
-    }
+    protected Task Talk(CancellationToken token, params DialogueLine[] lines) => Talk(Model($"{events.Here!.Look.NameKey}_opening", lines) with { Blur = .15f }, token);
 
     /// <summary>A thing in the level, by its name. Without a window nothing stands there, and an empty node takes its place.</summary>
     protected Node Find(string name)
