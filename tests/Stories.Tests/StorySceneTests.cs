@@ -200,6 +200,21 @@ public sealed class StorySceneTests : IDisposable
         Assert.Same(show.Scene, queue.CurrentHolder);
     }
 
+    /// <summary>Nevada's last clue has been on the board since the plan was carried out.</summary>
+    [Theory]
+    [InlineData("pre-arrest", true)]
+    [InlineData("arrest", false)]
+    public void What_a_scene_has_brought_to_light_is_shown_unless_the_player_has_seen_it(string name, bool isNews)
+    {
+        using var show = new Screening(name);
+        var shown = false;
+        show.Get<MUI>().WindowOpened += window => shown |= window is EvidenceFound;
+        show.PlayUpToIt();
+        show.Pupil.Attend();
+
+        Assert.Equal(isNews, shown);
+    }
+
     /// <summary>The player is given the money for the whole level.</summary>
     [Theory]
     [InlineData("nobody-calls")]

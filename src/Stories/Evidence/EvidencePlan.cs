@@ -18,6 +18,8 @@ sealed class EvidencePlan(EvidenceDesk desk, MAudio audio) : IEvidencePlan
         using (guide.Allow(board.Node))
         using (guide.Allow(desk.Track.Node))
             await board.WaitClosed(run.Token);
+        // In Nevada, what the plan leads to is on the board by now, and isn't news after the scene.
+        desk.Evidence.Told = desk.Evidence.Found;
     }
 
     public Task ShowEvidenceAsync(IEvidenceTutorial scene, CancellationToken token) => ShowNews(token);
