@@ -40,8 +40,8 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
     /// </summary>
     protected virtual bool ShowsAll => false;
 
-    /// <summary>Seconds of quiet on the road before the scene sets up its stage, so that the player isn't taken from one thing into the next.</summary>
-    protected virtual int Calm => 20;
+    /// <summary>Seconds of quiet on the road before the scene sets up its stage.</summary>
+    protected virtual int Calm => 0;
 
     /// <summary>The scene's own music. None: the level's music plays on.</summary>
     protected virtual SoundRecipe? Theme => null;

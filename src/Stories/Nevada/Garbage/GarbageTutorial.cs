@@ -14,7 +14,7 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
 
     GarbageTrafficCar _truck;
 
-    /// <summary>More than usual, as a lesson of half a minute follows this scene.</summary>
+    /// <summary>A lesson of half a minute follows this scene, and so some quiet comes before it.</summary>
     protected override int Calm => 60;
 
     protected override SoundRecipe Theme => Songs.BadGuy;

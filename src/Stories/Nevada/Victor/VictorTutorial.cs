@@ -12,9 +12,6 @@ public sealed class VictorTutorial(Studio studio)
 
     public override bool IsEvidence => false;
 
-    /// <summary>He comes in the game's first minutes, which leave no time for quiet.</summary>
-    protected override int Calm => 0;
-
     protected override SoundRecipe Theme => Songs.BadGuy;
 
     /// <summary>Waits until the lot is empty.</summary>
