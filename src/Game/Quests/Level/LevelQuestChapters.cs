@@ -94,11 +94,11 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
     static LevelQuestConfig With(IEnumerable<IQuestRewards> features, LevelQuestConfig own) =>
         features.Aggregate(own, (config, feature) => new([.. config.Chapters.Select(feature.Change)]));
 
-    /// <summary>The next quest for a panel. A special one that has waited for the quest before it goes first.</summary>
+    /// <summary>The next quest for a panel. The one that has waited for the quest before it goes first.</summary>
     Quest? Next(Quest? after = null)
     {
         var open = Current.Where(quest => !quest.WasRewardGot && !Panels.ContainsKey(quest.PrefsKey) && quest.CanUse(_all)).ToList();
-        return open.Find(quest => quest.Definition.Special && quest.Definition.LinkedQuest == after?.PrefsKey) ?? open.FirstOrDefault();
+        return open.Find(quest => quest.Definition.LinkedQuest == after?.PrefsKey) ?? open.FirstOrDefault();
     }
 
     void Show(Quest quest, int panel)
