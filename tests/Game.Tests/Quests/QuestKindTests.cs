@@ -125,7 +125,7 @@ public sealed class QuestKindTests : IDisposable
     public void EachOfAThousandCustomersMovesTheNumber()
     {
         var quest = Quest.Create(new("key", serve_visitors, 1050, new(CurrencyGem, RewardType.Currency, 1)), _player.Get<QuestData>());
-        Assert.Equal(("Serve 1,050 customers", "1,049/1,050"), (quest.Description, quest.GetProgressText(1049)));
+        Assert.Equal(("Serve 1050 customers", "1049/1050"), (quest.Description, quest.GetProgressText(1049)));
     }
 
     [Theory]

@@ -29,6 +29,6 @@ public abstract partial class Quest
 
     public string GetProgressText(double gained) => $"{GetString(Math.Min(gained, RequiredAmount))}/{GetString(RequiredAmount)}";
 
-    /// <summary>Thousands are written out: each customer shall move the number, and nobody says "1.05K customers".</summary>
-    protected virtual string GetString(double amount) => amount is >= 1000 and < 10_000 ? $"{amount:N0}" : amount.AmountText(2);
+    /// <summary>Whole amounts are written out: each customer shall move the number, and nobody says "1.05K customers".</summary>
+    protected virtual string GetString(double amount) => double.IsInteger(amount) ? $"{amount:0}" : amount.AmountText(2);
 }
