@@ -40,12 +40,17 @@ sealed class ShopButton(
         ui.GetWindow<ShopScreen>().Show(place);
     }
 
-    public bool LeadsTo(QuestPlace place) => place is QuestPlace.Shop or QuestPlace.ProfitBoosters;
+    public bool LeadsTo(QuestPlace place) => place is QuestPlace.Shop or QuestPlace.ProfitBoosters or QuestPlace.Chests;
 
     public void ShowGuide(Quest quest)
     {
         if (IsOpen)
-            Show(quest.Place == QuestPlace.ProfitBoosters ? ShopPlace.Boosters : ShopPlace.Offers);
+            Show(quest.Place switch
+            {
+                QuestPlace.ProfitBoosters => ShopPlace.Boosters,
+                QuestPlace.Chests => ShopPlace.Chests,
+                _ => ShopPlace.Offers,
+            });
         else
             tips.ShowTip(Gate.WhenItOpens(), Tab.Rect);
     }

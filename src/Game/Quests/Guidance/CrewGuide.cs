@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Opens the crew's page, where managers are upgraded and chests are sold.</summary>
+/// <summary>Opens the crew's page, where managers are upgraded.</summary>
 sealed class CrewGuide(ManagersButton button, ManagersScreenPresenter crew) : IQuestGuide
 {
-    public bool LeadsTo(QuestPlace place) => place is QuestPlace.Managers or QuestPlace.Chests;
+    public bool LeadsTo(QuestPlace place) => place == QuestPlace.Managers;
 
     public void ShowGuide(Quest quest)
     {

@@ -34,8 +34,7 @@ sealed class WatchAdQuest : Quest
 
 sealed class SpendHardCurrencyQuest : Quest
 {
-    /// <summary>The quest leads to the boosters, which are cheap. At its head, the shop only sells gems.</summary>
-    public override QuestPlace Place => QuestPlace.ProfitBoosters;
+    public override QuestPlace Place => QuestPlace.Shop;
 
     protected override void SubscribeToEvents() => AddFalls(Data.GameStats.Get(RewardId.CurrencyGem).Balance);
 }

@@ -35,8 +35,7 @@ sealed class BuyStationEmployeeQuest : StationQuest
 {
     public override Sprite Icon => Art.Icon.Worker;
 
-    /// <summary>Nobody is for hire at an empty lot.</summary>
-    public override QuestPlace Place => Station.UpgradedLevelNumber.Value > 0 ? QuestPlace.LevelUpgrades : QuestPlace.Business;
+    public override QuestPlace Place => QuestPlace.LevelUpgrades;
 
     protected override void SubscribeToEvents() => Mirror(Station.EmployeeIndices.Changes.Any.Prepend(Unit.Default).Select(_ => Station.EmployeeIndices.Count));
 }
