@@ -14,8 +14,8 @@ static class LessonKeys
     [IntPrefKey("LteFtueLnchEvt")] public const string Run = "LteFtueLaunchRegisteredEventId";
 
     /// <summary>For the event log: the lesson that is on, and the play time at which the last one began or ended.</summary>
-    [IntPrefKey("LteFtuePrgrs")] public const string Running = "LteFtueStepInProgress";
-    [FloatPrefKey("LteFtueStpTm")] public const string LastStep = "LteFtueStepsLoggerTime";
+    [IntPrefKey("LteFtueStepPrg", Before = "LteFtuePrgrs")] public const string Running = "LteFtueStepInProgress";
+    [FloatPrefKey("LteFtueLgg", Before = "LteFtueStpTm")] public const string LastStep = "LteFtueStepsLoggerTime";
 
     public static IReadOnlyList<string> All { get; } = [Pass, MachineKeys.LessonEnded, Managers];
 }
