@@ -68,7 +68,7 @@ public sealed class NicknamePopup : Window
     async Task Sign()
     {
         _sign.Interactable = _name.Editable = false;
-        var answer = await _ui.Ask(_profile.ChangeNickAsync(_name.Text.Trim()), answer => answer.Result == ResponseError.NotAvailable, OpenToken);
+        var answer = await _ui.Ask(_profile.ChangeNickAsync(_name.Text), answer => answer.Result == ResponseError.NotAvailable, OpenToken);
         if (answer.IsSuccess)
         {
             _audio.Play(Effects.Thanks);
