@@ -44,14 +44,14 @@ public sealed class LevelQuestTests
     }
 
     [Fact]
-    public void A_panel_pays_what_it_promised_when_its_quest_came()
+    public void A_panel_pays_what_it_says_when_its_quest_is_done()
     {
         var level = new ChangingLevel { Factor = 4000 };
         using var player = new Newcomer(null, level);
         var quest = View(player).Panels.Select(panel => panel.Quest!).First(quest => quest.Reward.Type.IsMoney);
-        var promised = quest.Reward.GetAmount();
         level.Factor = 1;
         quest.ForceComplete();
+        var promised = quest.Reward.GetAmount();
         level.Factor = 1700;
         player.Reload();
 

@@ -107,7 +107,9 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
         Promise(quest);
     }
 
-    /// <summary>Notes how much money a quest's panel promises, because its reward would change with the level's income.</summary>
+    /// <summary>
+    /// Notes how much money a quest's panel promises, because its reward would change with the level's income. It is reckoned anew once, when the quest is done.
+    /// </summary>
     void Promise(Quest quest)
     {
         if (quest.Reward.Type.IsMoney)
@@ -117,7 +119,12 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
     void OnCompleted(Quest quest)
     {
         if (Panels.ContainsKey(quest.PrefsKey))
+        {
             saves.SetLastCompleted(IndexOf(quest));
+            saves.State.PromisedMoney.Remove(quest.PrefsKey);
+            Promise(quest);
+            saves.SaveState();
+        }
         Count();
     }
 

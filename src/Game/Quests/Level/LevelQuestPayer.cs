@@ -20,7 +20,7 @@ public sealed class LevelQuestPayer(RewardService rewards, LevelQuestSaves saves
     public void SetBigBossMode(float multiplier = DefaultBigBossQuestMultiplier) => _bigBossMultiplier = multiplier;
 
     /// <summary>
-    /// What the panel shows: the money that it promised when the quest came into it, whatever the level has become since. What
+    /// What the panel shows: the money that it has promised since the quest came into it, or was done, whatever the level has become since. What
     /// comes on top of it is a surprise.
     /// </summary>
     public float GetShownMultiplier(Quest quest)

@@ -125,6 +125,7 @@ public sealed class LevelQuestPresenter(
         {
             _view.Panels[index].Bind(quest, guides.IsGuided(quest));
             quest.Updated += Show;
+            quest.Completed += Show;
             quest.Completed += echoes.OnCompleted;
             quest.StartQuest();
             // A feature that was switched off must not hold up the level.
@@ -138,6 +139,7 @@ public sealed class LevelQuestPresenter(
     void Unbind(LevelQuestPanel panel)
     {
         panel.Quest!.Updated -= Show;
+        panel.Quest.Completed -= Show;
         panel.Quest.Completed -= echoes.OnCompleted;
         panel.Burst();
     }
