@@ -18,9 +18,7 @@ public sealed class CellarLessonTests : IDisposable
     public void The_quest_for_the_crowbar_follows_one_after_which_June_finds_the_hatch_while_the_player_plays_on()
     {
         Begin(level: 0);
-        var steps = new List<TutorialKey>();
-        foreach (var lesson in Get<BaseTutorialService>().Tutorials)
-            lesson.StepCompleted += steps.Add;
+        var steps = Follow();
         var quests = Get<MLevelQuest>().Quests;
         var crowbar = quests.Single(quest => quest.Reward.ID == RewardId.OrderRewardCrowbar);
         quests.Single(quest => quest.PrefsKey == crowbar.Definition.LinkedQuest).GetReward();
@@ -35,9 +33,7 @@ public sealed class CellarLessonTests : IDisposable
     public void The_crowbar_leads_to_the_first_order_and_that_to_its_pay()
     {
         Begin(level: 0);
-        var steps = new List<TutorialKey>();
-        foreach (var lesson in Get<BaseTutorialService>().Tutorials)
-            lesson.StepCompleted += steps.Add;
+        var steps = Follow();
         Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
         Attend();
         var orders = Get<OrdersProgress>();
@@ -95,12 +91,14 @@ public sealed class CellarLessonTests : IDisposable
     }
 
     [Fact]
-    public void The_first_pieces_of_a_recipe_come_with_the_album()
+    public void The_first_pieces_of_a_recipe_come_from_a_free_chest_in_the_shop()
     {
         Begin(level: 1);
+        var steps = Follow();
         Get<MLevelStats>().Stats.SetStationLevel(StationType.Toilet, 15);
         Attend();
-        Assert.Equal(2, Get<OrdersCollection>().GetFragments(Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!).Sum());
+        Assert.Equal([TutorialKey.OrdersChestOpened, TutorialKey.OrdersRecipesTabOpened, TutorialKey.OrdersRecipeDetailsOpened], steps);
+        Assert.Equal((2, false), (CountPieces(), Get<FuelChests>().FindWare(OrderRecipeRarity.Common)!.IsGift));
         Assert.Empty(_log.Errors);
 
         _game.Restart();
@@ -118,12 +116,10 @@ public sealed class CellarLessonTests : IDisposable
         Patience.Until(() => Get<MUI>().Open<LootBoxScreen>() is not null, _pupil.Step, 60);
         _game.Restart();
         _game.EnterLevel();
-        var steps = new List<TutorialKey>();
-        foreach (var lesson in Get<BaseTutorialService>().Tutorials)
-            lesson.StepCompleted += steps.Add;
+        var steps = Follow();
         Attend();
-        Assert.Equal([TutorialKey.OrdersRecipesTabOpened], steps);
-        Assert.Equal(2, Get<OrdersCollection>().GetFragments(Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!).Sum());
+        Assert.Equal([TutorialKey.OrdersRecipesTabOpened, TutorialKey.OrdersRecipeDetailsOpened], steps);
+        Assert.Equal(2, CountPieces());
     }
 
     [Theory]
@@ -153,6 +149,17 @@ public sealed class CellarLessonTests : IDisposable
         _game.Play(Breath);
         _pupil.Attend();
     }
+
+    /// <summary>The steps that are told to the event log from now on.</summary>
+    List<TutorialKey> Follow()
+    {
+        var steps = new List<TutorialKey>();
+        foreach (var lesson in Get<BaseTutorialService>().Tutorials)
+            lesson.StepCompleted += steps.Add;
+        return steps;
+    }
+
+    int CountPieces() => Get<OrdersCollection>().GetFragments(Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!).Sum();
 
     void Begin(int level)
     {

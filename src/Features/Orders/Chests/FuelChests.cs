@@ -5,7 +5,7 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
 {
     static readonly LootBoxType[] Types = [LootBoxType.fuel_chest_common, LootBoxType.fuel_chest_rare, LootBoxType.fuel_chest_epic];
 
-    /// <summary>Set by a lesson: the next chest holds so many missing pieces of this recipe, and nothing else.</summary>
+    /// <summary>Set by a lesson: the next chest holds so many missing pieces of this recipe, and nothing else. Until then, the shop gives away such a chest.</summary>
     public (OrderRecipe Recipe, int Amount)? Scripted { get; set; }
 
     public IReadOnlyList<Reward>? GetRewards(LootBoxType type)
@@ -39,7 +39,7 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
     /// <summary>Null while such chests aren't sold, or hold nothing for the player.</summary>
     public LootBoxPurchaseInfo? FindWare(OrderRecipeRarity grade) =>
         balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade && slot.IsOn) is { } slot && FindQuotas(grade).Any()
-            ? new(TypeOf(grade), slot.PriceGems, slot.Amount) : null;
+            ? new(TypeOf(grade), slot.PriceGems, slot.Amount, IsGift: Scripted?.Recipe.Rarity == grade) : null;
 
     /// <summary>Of the rarities that such a chest can still hold for the player.</summary>
     IEnumerable<FuelOrdersChestRarityQuota> FindQuotas(OrderRecipeRarity grade) =>

@@ -12,6 +12,8 @@ sealed class FuelChestsSection(OrdersActivator activator, FuelChests contents, L
     public ShopPlace Place => ShopPlace.Orders;
     public bool IsAvailable => activator.AreRecipesOpen && Enum.GetValues<OrderRecipeRarity>().Any(grade => contents.FindWare(grade) is not null);
 
+    public KitButton BuyButtonOf(OrderRecipeRarity grade) => _wares.Find(ware => ware.Grade == grade).Buy;
+
     public Node Build(Kit kit)
     {
         _wares.Clear();
@@ -46,7 +48,8 @@ sealed class FuelChestsSection(OrdersActivator activator, FuelChests contents, L
             var ware = contents.FindWare(grade);
             tile.ActiveSelf = ware is not null;
             amount.Text = ware is { Amount: > 1 } ? $"x{ware.Amount}" : "";
-            buy.Text = ware is null ? "" : $"{chests.GetCost(ware)}";
+            buy.Look = ware is { IsGift: true } ? Look.Green : Look.Blue;
+            buy.Node.All<Amount>().Single().ShowPrice(ware is null ? "" : ware.IsGift ? null : $"{chests.GetCost(ware)}");
         }
     }
 }

@@ -2,23 +2,23 @@ using R3;
 
 namespace Features;
 
-/// <summary>Rusty gives June the first pieces of a recipe, and the album for them. A player who leaves between the two is led to the album next time.</summary>
+/// <summary>
+/// A chest in the shop is free for once, and holds the first pieces of a recipe. Down in the cellar, Rusty tells what they are. Whoever has pieces of it
+/// already, because he left the game after the chest or has found some, is led down at once.
+/// </summary>
 sealed class RecipesTutorial(
-    BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests, LootBoxOpener opener, CellarGuide cellar)
+    BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, OrdersCollection collection, FuelChests chests, FuelChestsSection shelf,
+    IEnumerable<IShop> shops, CellarGuide cellar, MUI ui)
     : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, Urgency.Lesson)
 {
-    /// <summary>A step of the lesson, as it is saved.</summary>
-    const int HasPieces = 2;
-
-    /// <summary>What is in Rusty's chest. A server may do without one.</summary>
-    (OrderRecipe Recipe, int Pieces)? Gift =>
-        balance.Data.Chests.Tutorial is { IsOn: true } chest && balance.GetRecipe(chest.RecipeId) is { StartUnlocked: false } recipe ? (recipe, chest.FragmentsCount) : null;
-
-    static int Step => PrefsManager.GetInt(OrdersKeys.OrdersRecipeTutorialStep);
-
-    public override bool IsNotEnded => base.IsNotEnded || Step == HasPieces;
+    readonly IShop? _shop = shops.Only();
 
     protected override bool IsNews => true;
+
+    /// <summary>What is in the chest. The game's own, unless the document names something else.</summary>
+    (OrderRecipe Recipe, int Pieces)? Gift => Read(balance.Data.Chests.Tutorial) ?? Read(FuelOrdersBalanceData.Packaged.Chests.Tutorial);
+
+    ManagerChestBuyScreen? Chest => ui.Open<ManagerChestBuyScreen>();
 
     public override void Subscribe()
     {
@@ -28,33 +28,47 @@ sealed class RecipesTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
+        if (Gift is not var (recipe, pieces) || collection.GetLevel(recipe) > 0 || CountPieces(recipe) == 0 && !IsOnSale(recipe))
+        {
+            End();
+            return;
+        }
+        if (CountPieces(recipe) == 0)
+            await OpenChest(recipe, pieces);
         var guide = Run.Guide(typeof(OrdersScreen));
-        await guide.Settle();
-        if (Step != HasPieces)
-            await OpenChest(token);
-        await cellar.LeadDown(guide, Gift is { Pieces: 2 } ? "hint_recipes_down" : null);
-        await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
+        await cellar.LeadDown(guide, CountPieces(recipe) == 2 ? "hint_recipes_down" : null);
         End();
+        await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
         Report(TutorialKey.OrdersRecipesTabOpened);
-        if (Gift is { } gift)
-            cellar.Screen.Recipes.Choose(gift.Recipe);
-        await guide.Explain(cellar.Screen.Recipes.Hero, "hint_recipes_pieces");
+        var album = cellar.Screen.Recipes;
+        // The album opens at the recipe that is next, which may be this one.
+        album.Choose(balance.Recipes.First(other => other != recipe));
+        await guide.Lead(() => album.FindCard(recipe), () => album.Chosen == recipe, "hint_recipes_pieces");
+        Report(TutorialKey.OrdersRecipeDetailsOpened);
+        await cellar.Talk(token, "rusty_recipes_1", "rusty_recipes_2");
         await guide.LetStay(cellar.Screen);
     }
 
-    async Task OpenChest(CancellationToken token)
+    async Task OpenChest(OrderRecipe recipe, int pieces)
     {
-        var opening = Task.CompletedTask;
-        await cellar.Talk(token, "rusty_recipes_1", "rusty_recipes_2");
-        PrefsManager.Together(() =>
+        var (guide, page) = (Run.Guide(_shop!.Page, typeof(ManagerChestBuyScreen)), ui.GetWindow(_shop.Page));
+        chests.Scripted = (recipe, pieces);
+        using (Run.Undo(() => chests.Scripted = null))
         {
-            PrefsManager.SetInt(OrdersKeys.OrdersRecipeTutorialStep, HasPieces);
-            if (Gift is not { } gift)
-                return;
-            chests.Scripted = gift;
-            opening = opener.OpenSingleLootBox(LootBoxType.fuel_chest_common.GetBoxData(), new("tutorial"), token);
-        });
-        await opening;
+            await guide.Lead(() => _shop.Tab.Node, () => page.IsOpened.CurrentValue);
+            _shop.Show(ShopPlace.Orders);
+            await guide.Lead(() => shelf.BuyButtonOf(recipe.Rarity).Node, () => Chest is not null);
+            await guide.Lead(() => Chest?.BuyButton.Node, () => CountPieces(recipe) > 0);
+        }
+        await guide.Settle();
         Report(TutorialKey.OrdersChestOpened);
+        await guide.LeadOut(page);
     }
+
+    (OrderRecipe, int)? Read(FuelOrdersTutorialChest chest) =>
+        chest.IsOn && balance.GetRecipe(chest.RecipeId) is { StartUnlocked: false } recipe ? (recipe, chest.FragmentsCount) : null;
+
+    int CountPieces(OrderRecipe recipe) => collection.GetFragments(recipe).Sum();
+
+    bool IsOnSale(OrderRecipe recipe) => _shop is { IsOpen: true } && chests.FindWare(recipe.Rarity) is not null;
 }

@@ -21,7 +21,9 @@ sealed class RecipesPage(
     public Node Front { get; } = Node.Ui("recipes").Fill();
     public KitButton UpgradeButton { get; private set; }
     public KitButton ChestButton { get; private set; }
-    public Node Hero => _hero;
+
+    /// <summary>The recipe that is shown large.</summary>
+    public OrderRecipe? Chosen => _chosen;
 
     /// <summary>How large the recipe is drawn beside the album, from 16:10 on. 0: it stands above the others.</summary>
     static float Near => Lying.Width < 2600 ? 0 : Math.Min(1, (Lying.Width - Kit.PageWidth) / Lying.PlaceWidth);
@@ -85,6 +87,8 @@ sealed class RecipesPage(
 
     /// <summary>A recipe that can be made better now, or else the one that lacks the fewest pieces.</summary>
     OrderRecipe FindNext() => balance.Recipes.OrderBy(collection.IsAtMaxLevel).ThenBy(collection.CountMissing).First();
+
+    public Node? FindCard(OrderRecipe recipe) => _cards.FirstOrDefault(card => card.Recipe == recipe)?.Node;
 
     /// <summary>Shows a recipe large.</summary>
     public void Choose(OrderRecipe recipe)

@@ -79,6 +79,7 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [OrdersRewardCollected] = (7, "reward_collected"),
         [OrdersChestOpened] = (8, "chest_opened"),
         [OrdersRecipesTabOpened] = (9, "recipes_tab_opened"),
+        [OrdersRecipeDetailsOpened] = (10, "recipe_details_opened"),
     };
 
     float _lastStep;

@@ -15,5 +15,5 @@ public enum TutorialKey
     ManagerCardOpened, ManagerCardRaised, ManagerCardClosed, ManagerSeatShown, ManagerSeatTaken, ManagerSeatClosed, ManagerProfitRead,
     AutoparkChestGot, AutoparkChestOpened, AutoparkFirstTapButton, AutoparkCarPopupOpened, AutoparkTutorial1Finish, AutoparkPartsGot, AutoparkCarLevel2, AutoparkCarLevel3, AutoparkTutorial2Finish,
     OrdersCutsceneStarted, OrdersCrowbarQuestGiven, OrdersCrowbarQuestCompleted, OrdersWindowOpened, OrdersOrderAccepted, OrdersStageOneStarted,
-    OrdersRewardCollected, OrdersChestOpened, OrdersRecipesTabOpened,
+    OrdersRewardCollected, OrdersChestOpened, OrdersRecipesTabOpened, OrdersRecipeDetailsOpened,
 }

@@ -7,6 +7,10 @@ public interface IShop
 {
     bool IsOpen { get; }
 
+    /// <summary>The way there, and the window to which it leads.</summary>
+    BottomTab Tab { get; }
+    Type Page { get; }
+
     /// <summary>Opens the shop at one of its parts.</summary>
     void Show(ShopPlace place);
 }

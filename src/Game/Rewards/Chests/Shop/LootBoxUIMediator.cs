@@ -4,7 +4,8 @@ namespace Game;
 
 /// <summary>A chest on sale, or several for one price.</summary>
 /// <param name="Cost">Gems, unless the balance names a price for a single chest. Nothing: the free chest.</param>
-public sealed record LootBoxPurchaseInfo(LootBoxType Type, int Cost = 0, int Amount = 1);
+/// <param name="IsGift">It costs nothing for once, and isn't one of the day's free chests.</param>
+public sealed record LootBoxPurchaseInfo(LootBoxType Type, int Cost = 0, int Amount = 1, bool IsGift = false);
 
 /// <summary>Lowers the prices of chests.</summary>
 public interface IChestDiscounts
@@ -33,6 +34,8 @@ public sealed class LootBoxUIMediator(
     /// <summary>Without discounts. Several chests never cost less than one.</summary>
     public int GetFullCost(LootBoxPurchaseInfo info)
     {
+        if (info.IsGift)
+            return 0;
         var single = numbers.GetChestShopPrice(info.Type);
         return info.Amount > 1 ? Math.Max(single, info.Cost) : single >= 1 ? single : info.Cost;
     }
@@ -45,7 +48,7 @@ public sealed class LootBoxUIMediator(
         _purchaseInProgress = true;
         try
         {
-            await (GetCost(info) is var cost and >= 1 ? Sell(info, cost) : GiveAway(info));
+            await (info.IsGift ? Ask(ShowPrice(info, 0), info, pay: () => { }) : GetCost(info) is var cost and >= 1 ? Sell(info, cost) : GiveAway(info));
         }
         finally
         {
@@ -54,13 +57,15 @@ public sealed class LootBoxUIMediator(
     }
 
     Task Sell(LootBoxPurchaseInfo info, int cost) =>
-        Ask(ui.ShowModeledWindowByFade<ManagerChestBuyScreen, ChestScreenModel>(new(Chest(info.Type), cost)), info, () =>
+        Ask(ShowPrice(info, cost), info, () =>
         {
             stats.Get(RewardId.CurrencyGem).Spend(cost, "shop", "chest", info.Type.GetAnalyticsName(), info.Amount);
             legendaryChests.RegisterShopPurchase(info.Type);
             foreach (var discount in discounts)
                 discount.OnSold(info.Type);
         });
+
+    ManagerChestBuyScreen ShowPrice(LootBoxPurchaseInfo info, int cost) => ui.ShowModeledWindowByFade<ManagerChestBuyScreen, ChestScreenModel>(new(Chest(info.Type), cost));
 
     Task GiveAway(LootBoxPurchaseInfo info)
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Offers a chest for gems.</summary>
+/// <summary>Offers a chest for gems, or for nothing.</summary>
 public sealed class ManagerChestBuyScreen : BaseChestScreen
 {
     BalanceProvider _gems;
@@ -26,6 +26,7 @@ public sealed class ManagerChestBuyScreen : BaseChestScreen
     protected override void OnOpened()
     {
         base.OnOpened();
-        BuyButton.Text = $"{Model.Price:N0}";
+        BuyButton.Look = Model.Price > 0 ? Look.Blue : Look.Green;
+        BuyButton.Node.All<Amount>().Single().ShowPrice(Model.Price > 0 ? $"{Model.Price:N0}" : null);
     }
 }
