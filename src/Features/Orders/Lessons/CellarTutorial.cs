@@ -44,14 +44,18 @@ sealed class CellarTutorial(
                 await FindCellar(token);
         }
         var guide = Run.Guide(typeof(OrdersScreen));
+        guide.Speaker = PlayerDialogueConfig.OldMan;
         if (orders.IsNew)
             await MeetRusty(guide, token);
         else
             await cellar.LeadDown(guide, hint: null);
-        await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !orders.IsUnbegun, "hint_orders_start");
+        var still = cellar.Screen.Craft;
+        await guide.Explain(still.Steps, "rusty_shelf", still.Shelf);
+        await guide.Explain(still.Pay, "rusty_pay");
+        await guide.Lead(() => still.StartButton.Node, () => !orders.IsUnbegun);
         End();
         Report(TutorialKey.OrdersStageOneStarted);
-        await guide.Explain(cellar.Screen.Craft.Timer.Node, "hint_orders_wait");
+        await guide.Explain(still.Timer.Node, "rusty_brewing");
         await guide.LetStay(cellar.Screen);
     }
 
@@ -75,10 +79,11 @@ sealed class CellarTutorial(
             ui.ShowWindowByFade<OrdersScreen>();
             await guide.Expect(() => screen.IsOpened.CurrentValue);
             Report(TutorialKey.OrdersWindowOpened);
-            await cellar.Talk(token, "rusty_cellar_1", "june_cellar_3", "rusty_cellar_2", "rusty_cellar_3", "june_cellar_4", "rusty_cellar_4", "rusty_cellar_5");
+            await cellar.Talk(token, "june_cellar_3", "rusty_cellar_1", "rusty_cellar_2");
         }
+        await guide.Explain(screen.Offers.SlipsRow, "rusty_slips");
         using (guide.Allow(screen.Offers.SlipsRow))
-            await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept", () => screen.Offers.SlipsRow);
+            await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, reason: () => screen.Offers.SlipsRow);
         Report(TutorialKey.OrdersOrderAccepted);
     }
 }

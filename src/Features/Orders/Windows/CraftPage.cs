@@ -15,7 +15,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
     Porthole _porthole;
     ParticleSystem _fire, _steam;
     Image _can, _prize;
-    Node _face, _pay;
+    Node _face, _pay, _jars;
     Image _slip;
     Label _name, _line;
     Pill _timer;
@@ -33,6 +33,15 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
     public KitButton StartButton { get; private set; }
     public KitButton SkipButton { get; private set; }
     public Pill Timer => _timer;
+
+    /// <summary>What goes into each step.</summary>
+    public Node Steps { get; private set; }
+
+    /// <summary>What the order pays.</summary>
+    public Node Pay => _slip.Node;
+
+    /// <summary>Where the reagents come from.</summary>
+    public Node Shelf => Lying.IsNow ? _jars : _fullest.Node;
 
     /// <summary>The shelf hangs in windows that lie. In others there is room only for what it has most of.</summary>
     public KitButton LargerShelfButton => Lying.IsNow ? _shelf.UpgradeButton : _fullest;
@@ -58,7 +67,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         Ground.Add(room, kit.Boards());
 
         _stages = [.. Enumerable.Range(0, 3).Select(stage => new StageCard(kit, stage))];
-        var stages = kit.Row(33, [.. _stages.Select(stage => stage.Build())]).Sized(1254, 345).At(Corner.Bottom, 0, 664);
+        Steps = kit.Row(33, [.. _stages.Select(stage => stage.Build())]).Sized(1254, 345).At(Corner.Bottom, 0, 664);
         _cut = kit.CellarAdButton().Fill();
         _stages[0].Foot.Add(_cut);
         _bar = kit.Bar(Tones.Gold, width: BarWidth, height: 77);
@@ -75,15 +84,15 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         StartButton = kit.Button(Look.Green, "orders_start").Sized(440, 200).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside).With(_helper = kit.Badge(size: 72));
         SkipButton = kit.Button(Look.Blue, "orders_finish", kit.Amount(Icon.Gem)).Sized(SkipWidth, 180).At(Corner.Bottom, (PayWidth - SkipWidth) / 2, 291);
         Front.Add(Node.Ui("steps").Fill().Lies(steps => steps.AtRight()).With(
-            head, _timer = kit.Timer(size: 84).At(Corner.Bottom, Corner.Center, 0, Edge + 14), stages, _bar.At(Corner.Bottom, -80, 536),
+            head, _timer = kit.Timer(size: 84).At(Corner.Bottom, Corner.Center, 0, Edge + 14), Steps, _bar.At(Corner.Bottom, -80, 536),
             _prize.At(Corner.Bottom, Corner.Center, 506, 578),
             _slip = kit.Surface(Surfaces.Block(Tones.Paper, 36)).Sized(PayWidth, 147).At(Corner.Bottom, 0, 308).With(_pay), SkipButton), StartButton);
 
         _shelf = new(kit, storage, portraits, tips, ui);
-        var shelf = _shelf.Build().At(Corner.Bottom);
-        shelf.Transform.LocalScale = default;
+        _jars = _shelf.Build().At(Corner.Bottom);
+        _jars.Transform.LocalScale = default;
         _fullest = kit.PriceButton(Look.Blue, Icon.Drop, "").Sized(250, 116).At(Corner.TopRight, -30, -310);
-        Front.Add(shelf.Lies(shelf => shelf.At(Corner.BottomRight, Corner.Bottom, -Kit.PageWidth / 2, 10).Transform.LocalScale = new(1)),
+        Front.Add(_jars.Lies(shelf => shelf.At(Corner.BottomRight, Corner.Bottom, -Kit.PageWidth / 2, 10).Transform.LocalScale = new(1)),
             _fullest.Lies(button => button.Transform.LocalScale = default));
 
         StartButton.Clicked += GoOn;

@@ -111,18 +111,19 @@ public sealed class Guide
     }
 
     /// <summary>Says what something is. Ends with a tap anywhere, once there was time to see it.</summary>
-    public async Task Explain(Node target, string hint)
+    /// <param name="other">Something else that is lit, because the hint is about both.</param>
+    public async Task Explain(Node target, string hint, Node? other = null)
     {
         do
             await Settle();
-        while (!await IsRead(target, hint));
+        while (!await IsRead(target, hint, other));
     }
 
     /// <returns>False when something else has come onto the screen. Then the hint is shown again afterwards.</returns>
-    async Task<bool> IsRead(Node target, string hint)
+    async Task<bool> IsRead(Node target, string hint, Node? other)
     {
         var anywhere = new Kit().TapArea().Fill();
-        using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint);
+        using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint, other);
         await Wait.Seconds(FadeScreen.AppearDur, Token);
         // Taps of a player who is still busy with something else don't count.
         Runtime.Current.Pointers.LetRest(atMost: double.PositiveInfinity);
