@@ -430,20 +430,36 @@ public sealed class GoldRushTests
         Assert.Equal((takesPart, false), (notifications.TimeOf("gold_rush_LastChance") is not null, notifications.TimeOf("event_ends_Gold Rush") is not null));
     }
 
-    /// <summary>June leads him there. The lesson ends when he has dug his first block and traded for the first time.</summary>
+    /// <summary>June leads him there, and to the salesman once he has dug another block by himself.</summary>
     [Fact]
-    public void The_first_time_he_is_shown_how_to_dig_and_to_trade()
+    public void The_first_time_he_is_shown_how_to_dig_and_after_the_second_block_how_to_trade()
     {
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lessons());
         player.Begin(GoldRushGame.Definition.ExternalId);
-        var pupil = new Pupil(player.Game);
+        var (pupil, game) = (new Pupil(player.Game), player.Get<GoldRushGame>());
         Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         player.Game.Play(3);
-        Assert.Equal((40 + GoldRushGame.LessonDrills - 1, 10), Purse(player));
-        Assert.Null(player.Get<GoldRushGame>().Exchange.Present);
+        Assert.Equal((GoldRushGame.LessonDrills - 1, 10), Purse(player));
         Assert.True(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
+        Assert.False(player.Open<MineScreen>()!.TradeButton.Interactable);
+
+        while (Mine(player).Field.Cells.Count(cell => cell.IsDug) < 2)
+        {
+            game.StepAsync(default).Detach();
+            player.Game.Play(2);
+        }
+        Patience.Until(() => game.Exchange.Present is null, () =>
+        {
+            if (!pupil.FollowArrow())
+                player.Game.Play(.2);
+        }, 600);
         Assert.NotNull(player.Open<MineScreen>());
+
+        // The present is proof enough that he knows the way.
+        PrefsManager.DeleteKey(GoldRushKeys.TradeLessonEnded);
+        player.Reload();
+        Assert.True(PrefsManager.HasKey(GoldRushKeys.TradeLessonEnded));
     }
 
     /// <summary>A server may let Clem dig for more than an hour. The lesson gives as many drills as that takes.</summary>
@@ -451,7 +467,7 @@ public sealed class GoldRushTests
     public void However_long_the_first_dig_takes_the_lesson_ends_it()
     {
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson(), SlowClem(90));
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lessons(), SlowClem(90));
         player.Begin(GoldRushGame.Definition.ExternalId);
         Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug, new Pupil(player.Game).Step, 600);
     }
@@ -461,7 +477,7 @@ public sealed class GoldRushTests
     public void Who_has_not_come_to_the_mine_in_time_is_led_there_in_its_next_run()
     {
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lessons());
         player.Begin(GoldRushGame.Definition.ExternalId);
         Patience.Until(() => player.Ui.Overlay.All<UIArrow>(includeInactive: false).Any(), () =>
         {
@@ -474,9 +490,9 @@ public sealed class GoldRushTests
         Assert.False(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
     }
 
-    sealed class Lesson : IGameModule
+    sealed class Lessons : IGameModule
     {
-        public void Core(ScopeBuilder services) => services.Tutorial<GoldRushLesson>(TutorialOrder.GoldRush);
+        public void Core(ScopeBuilder services) => new GoldRushLessonModule().Core(services);
     }
 
     /// <summary>A server's mines, in which the first digs take longer.</summary>

@@ -5,7 +5,7 @@ public enum TutorialOrder
 {
     Start, Scene, Mail, Road, PlayerNameUx, DailyRewardMechanic, AllProfit, Vault, AutoparkIntro, AutoparkUpgrade, AutoparkStar, Shop, Backyard,
     EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade, ManagerChest, ManagerProfit, ManagerRenovation, ManagerLily,
-    ShopFreeChestOnboarding, Festival, UfoPass, GeneralLeaderboard, GoldRush, BoardGame, CardMadness, CardMadnessShop, EvidenceBattlePass,
+    ShopFreeChestOnboarding, Festival, UfoPass, GeneralLeaderboard, GoldRush, GoldRushTrade, BoardGame, CardMadness, CardMadnessShop, EvidenceBattlePass,
     MiniOrders, DailyChallenge,
     OrdersMechanicStart, OrdersMechanicMid, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf, EventPass, EventMachine, EventManagers, Detours,
 }

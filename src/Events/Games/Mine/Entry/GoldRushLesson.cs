@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Leads the player through his first block: he digs it, drills the rest, and trades the nuggets.</summary>
+/// <summary>Leads the player through his first block: he digs it, and drills the rest.</summary>
 sealed class GoldRushLesson(BaseTutorialService tutorials, GoldRushGame game, GoldMine mine, MUI ui)
     : GameLesson<MineScreen>(tutorials, game, GameScreenScrollElementType.GoldRush, "gold_rush_lesson_1", GoldRushKeys.LessonEnded, ui)
 {
@@ -18,15 +18,13 @@ sealed class GoldRushLesson(BaseTutorialService tutorials, GoldRushGame game, Go
         await WaitForPage(guide);
         await guide.Lead(() => page.Bubble.Drill.Node, () => IsOver || mine.Digging is null, "gold_rush_lesson_4");
         await WaitForPage(guide);
-        await guide.Lead(() => page.TradeButton.Node, () => IsOver || Shop is not null || game.Exchange.IsAway, "gold_rush_lesson_5");
-        await guide.Lead(() => Shop?.Present?.Node, () => IsOver || game.Exchange.Present is null);
-        if (Shop is { } shop)
-            await guide.LetStay(shop);
     }
 }
 
-/// <summary>The lesson in a module of its own, since some games run without lessons.</summary>
+/// <summary>The lessons in a module of their own, since some games run without them.</summary>
 sealed class GoldRushLessonModule : ITutorialModule
 {
-    public void Core(ScopeBuilder services) => services.Tutorial<GoldRushLesson>(TutorialOrder.GoldRush);
+    public void Core(ScopeBuilder services) => services
+        .Tutorial<GoldRushLesson>(TutorialOrder.GoldRush)
+        .Tutorial<GoldRushTradeLesson>(TutorialOrder.GoldRushTrade);
 }

@@ -40,7 +40,7 @@ partial class MineScreen
         Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36);
         PassButton = kit.MineOffer(Gold, MineIcons.Pass, "mine_pass", kit.Text("mine_pass_gain", Letters.Value(38)));
         DrillsButton = kit.MineOffer(Violet, MineIcons.Drill, "mine_more_drills", kit.Text("mine_more_drills_gain", Letters.Value(38)));
-        TradeButton = kit.MainButton(MineIcons.Nugget, "mine_trade").With(Trades = kit.Badge(size: 60).At(Corner.TopRight, Corner.Center, -14, -10));
+        TradeButton = kit.MainButton(MineIcons.Nugget, "mine_trade").Refusing(() => "mine_trade_later").With(Trades = kit.Badge(size: 60).At(Corner.TopRight, Corner.Center, -14, -10));
         NextButton = kit.Button(Look.Green, "mine_next").Sized(560, 165);
         NextButton.Node.ActiveSelf = false;
         _dock = kit.Surface(Surfaces.Dock());

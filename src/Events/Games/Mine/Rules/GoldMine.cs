@@ -41,6 +41,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>The player hasn't dug in this mine.</summary>
     public bool IsNew => _record.IsNew;
 
+    /// <summary>The player has opened a second block in this run.</summary>
+    public bool IsWellBegun => _record is { Number: > 0 } or { Dug.Count: > 1 };
+
     /// <summary>The block that the miner is digging; null while he rests.</summary>
     public Cell? Digging => _record.Digging == Record.Nothing ? null : PlaceOf(_record.Digging);
 

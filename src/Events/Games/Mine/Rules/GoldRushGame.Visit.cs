@@ -125,7 +125,8 @@ partial class GoldRushGame
             }
         }
         page.PassButton.Interactable = !_mine.HasPass;
-        page.Trades.Count = Exchange.Goods.Count(Exchange.CanBuy);
+        page.TradeButton.Interactable = IsTradeOpen;
+        page.Trades.Count = IsTradeOpen ? Exchange.Goods.Count(Exchange.CanBuy) : 0;
         page.NextButton.Node.ActiveSelf = _mine.CanLeave && Turns == 0;
         page.Timer.Block = _mine.Digging == page.Bubble.Block ? null : _mine.Digging;
         if (_mine.Digging is { } digging)

@@ -29,6 +29,9 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     /// <summary>Where nuggets buy goods.</summary>
     public Exchange Exchange { get; }
 
+    /// <summary>The salesman waits for a new player's second block.</summary>
+    public bool IsTradeOpen => _mine.IsWellBegun || PrefsManager.HasKey(GoldRushKeys.TradeLessonEnded);
+
     public override bool HasNews => _mine.Call != MineCall.None;
 
     protected override RewardContext? Context => RewardContext.GoldRush;

@@ -5,6 +5,7 @@ static class GoldRushKeys
     [IntPrefKey("GreVKy")] public const string Run = "GoldRushEventNumKey";
     [IntPrefKey("GRPssNum")] public const string Number = "GoldRushPassNumber";
     [IntPrefKey("TtrGrE", Before = "GRTutEnd")] public const string LessonEnded = "GoldRushTutorialEnded";
+    [IntPrefKey("GrSshTut")] public const string TradeLessonEnded = "GoldRushShopCompletedTutorialKey";
 
     /// <summary>The last run after whose end the player was offered to trade.</summary>
     [IntPrefKey("LaIDK")] public const string LastChance = "LastChanceIndexKey";
