@@ -249,6 +249,7 @@ public sealed class VictorsGardenTests
         Patience.Until(() => !digs.IsNew, GoAlong, 600);
         Assert.Equal(["backyard_welcome_0", "backyard_welcome_1", "backyard_welcome_2", "backyard_welcome_3", "backyard_welcome_4", "backyard_welcome_5"], talks);
         Assert.Contains(digs.Treasures, treasure => digs.Level.IsWanted(treasure.What) && treasure.Lying.Place.Cells.Any(cell => digs.Field[cell] == Turf.Dug));
+        Assert.False(player.Open<BackyardScreen>()!.ShopTab.Node.IsActive);
 
         Shovels(player).SetAtLeast(20);
         while (digs.Chests.CurrentValue == 0)

@@ -91,6 +91,7 @@ partial class BackyardGame
         Page.Next = _digs.IsOver ? Savings.All.Count : NextChest;
         Page.Stage = (_digs.Stage + 1, _digs.Numbers.Stages);
         Page.HasPresents = !_digs.IsOver && !_digs.Level.HasChest;
+        Page.ShopTab.Node.ActiveSelf = HasShop;
         Page.Video = _stall.Videos.Left > 0 ? (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}") : null;
     }
 

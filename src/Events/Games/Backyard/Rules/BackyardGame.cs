@@ -40,9 +40,12 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     /// <summary>The quests on the highway that pay in shovels.</summary>
     public EventQuests Jobs { get; }
 
-    public override bool HasNews => _shovels.HasBalance && !_digs.IsOver || Jobs.Ready.CurrentValue > 0 || Exchange.HasNews;
+    public override bool HasNews => _shovels.HasBalance && !_digs.IsOver || Jobs.Ready.CurrentValue > 0 || HasShop && Exchange.HasNews;
 
     protected override RewardContext? Context => RewardContext.VictorBackyard;
+
+    /// <summary>The salesman comes with the first chest of a run.</summary>
+    bool HasShop => _digs.Chests.CurrentValue > 0;
 
     BackyardScreen Page => Desk.Ui.GetWindow<BackyardScreen>();
 
