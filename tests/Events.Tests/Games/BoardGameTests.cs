@@ -110,9 +110,7 @@ public sealed class BoardGameTests
         Assert.Equal((230, 0, true), (Fuel(player), trip.Score, trip.IsNew));
     }
 
-    /// <summary>
-    /// June lets him collect a multiplier, and win miles with it. That is so even if he has just had another lesson, and opens the game by himself.
-    /// </summary>
+    /// <summary>June lets him spin once, and win miles. That is so even if he has just had another lesson, and opens the game by himself.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -128,9 +126,9 @@ public sealed class BoardGameTests
         var pupil = new Pupil(player.Game);
         var trip = player.Get<BoardGameProgress>();
         Patience.Until(() => trip.Score > 0 && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
-        // The spins lead from x2 to x3, and on to 20 miles.
-        Assert.Equal((60, 220), (trip.Score, Fuel(player)));
-        Assert.NotNull(player.Open<BoardGameScreen>());
+        Assert.Equal((10, 0, 220), (trip.Score, trip.Multiplier, Fuel(player)));
+        player.Game.Play(1);
+        Assert.IsType<BoardGameScreen>(player.Ui.OpenedWindows[^1]);
     }
 
     [Fact]
@@ -140,7 +138,7 @@ public sealed class BoardGameTests
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
         player.Begin(RoadTrip.Definition.ExternalId);
         var (pupil, game, trip) = (new Pupil(player.Game), player.Get<RoadTrip>(), player.Get<BoardGameProgress>());
-        Patience.Until(() => trip.Multiplier > 0, pupil.Step, 600);
+        Patience.Until(() => trip.Score > 0, pupil.Step, 600);
         player.Game.Play(1);
         Assert.False(game.IsIdle);
         Patience.Until(() => game.IsIdle, () => pupil.Tap(player.Open<BoardGameScreen>()!.Sign!), 4);

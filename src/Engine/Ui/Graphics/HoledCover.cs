@@ -8,7 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed class HoledCover : Graphic
 {
-    static readonly (string Hole, string Edge)[] Names = [("_Hole1", "_Edge1"), ("_Hole2", "_Edge2"), ("_Hole3", "_Edge3"), ("_Hole4", "_Edge4")];
+    public const int MostHoles = 16;
+
+    static readonly (string Hole, string Edge)[] Names = [.. Enumerable.Range(1, MostHoles).Select(number => ($"_Hole{number}", $"_Edge{number}"))];
 
     readonly List<Hole> _holes = [];
 
@@ -26,8 +28,8 @@ public sealed class HoledCover : Graphic
 
     internal void Add(Hole hole)
     {
-        if (_holes.Count == Names.Length)
-            throw new InvalidOperationException($"{Node} can't have more than {Names.Length} holes.");
+        if (_holes.Count == MostHoles)
+            throw new InvalidOperationException($"{Node} can't have more than {MostHoles} holes.");
         _holes.Add(hole);
         Refresh();
     }

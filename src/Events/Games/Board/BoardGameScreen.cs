@@ -34,8 +34,13 @@ public sealed partial class BoardGameScreen : GamePage
     /// <summary>The sign that says how far it is to the next chest.</summary>
     public Node? Sign => _stage?.Sign;
 
-    /// <summary>The middle of the wheel, where the multiplier stands.</summary>
-    public Node? Hub => _stage?.Hub;
+    public Node? Wheel => _stage?.Wheel;
+
+    /// <summary>The stop on which the car stands.</summary>
+    public Node? Stop => _stage?.Stop;
+
+    /// <summary>The stops that give multipliers, from the car on.</summary>
+    public Node[] Multipliers => [.. _stage?.Multipliers ?? []];
 
     /// <summary>Whoever builds the player's road with him. Null: nobody yet.</summary>
     public Node? Partner => _stage?.Partner;

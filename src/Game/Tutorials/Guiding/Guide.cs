@@ -61,7 +61,7 @@ public sealed class Guide
             var target = find()!;
             BringIntoSight(target);
             using (Allow(target))
-            using (Show(target, Cue.Arrow | Cue.Light, hint, reason?.Invoke()))
+            using (Show(target, Cue.Arrow | Cue.Light, hint, reason?.Invoke() is { } lit ? [lit] : []))
                 await Wait.Until(() => isDone() || find() != target || !CanBeTapped(target) || !Seen.All(IsLed), Token);
         }
     }
@@ -111,19 +111,19 @@ public sealed class Guide
     }
 
     /// <summary>Says what something is. Ends with a tap anywhere, once there was time to see it.</summary>
-    /// <param name="other">Something else that is lit, because the hint is about both.</param>
-    public async Task Explain(Node target, string hint, Node? other = null)
+    /// <param name="others">What else is lit, because the hint is about all of it.</param>
+    public async Task Explain(Node target, string hint, params IReadOnlyList<Node> others)
     {
         do
             await Settle();
-        while (!await IsRead(target, hint, other));
+        while (!await IsRead(target, hint, others));
     }
 
     /// <returns>False when something else has come onto the screen. Then the hint is shown again afterwards.</returns>
-    async Task<bool> IsRead(Node target, string hint, Node? other)
+    async Task<bool> IsRead(Node target, string hint, IReadOnlyList<Node> others)
     {
         var anywhere = new Kit().TapArea().Fill();
-        using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint, other);
+        using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint, others);
         await Wait.Seconds(FadeScreen.AppearDur, Token);
         // Taps of a player who is still busy with something else don't count.
         Runtime.Current.Pointers.LetRest(atMost: double.PositiveInfinity);
@@ -160,7 +160,7 @@ public sealed class Guide
             throw new TimeoutException("What the lesson waits for doesn't come.");
     }
 
-    IDisposable Show(Node target, Cue cue, string? hint = null, Node? reason = null)
+    IDisposable Show(Node target, Cue cue, string? hint = null, params IReadOnlyList<Node> others)
     {
         var shown = new CompositeDisposable();
         var place = Highlight.Of(target, _ui.Overlay);
@@ -168,8 +168,8 @@ public sealed class Guide
         {
             Darkness.SetTarget(place.Mask);
             Darkness.OpenByFade();
-            if (reason is not null)
-                Darkness.SetAdditionalTarget(Highlight.Around(reason.Rect));
+            foreach (var other in others)
+                Darkness.SetAdditionalTarget(Highlight.Around(other.Rect));
             shown.Add(Disposable.Create(Darkness.CloseByFade));
         }
         if (cue.HasFlag(Cue.Arrow))
@@ -181,7 +181,7 @@ public sealed class Guide
         if (hint is not null)
         {
             var bubble = TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, cue.HasFlag(Cue.TapOn), Speaker);
-            place.Take(bubble, reason?.Rect);
+            place.Take(bubble, others.FirstOrDefault()?.Rect);
             shown.Add(bubble);
         }
         shown.Add(Allow(place.Node));

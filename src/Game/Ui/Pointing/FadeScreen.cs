@@ -33,9 +33,11 @@ public sealed partial class FadeScreen : Window
     /// <summary>Sets what the light shows when the screen opens.</summary>
     public void SetTarget(FadeMask mask) => _light.Show(mask);
 
-    /// <summary>Adds another light, which stays until the screen closes.</summary>
+    /// <summary>Adds another light, which stays until the screen closes. There is room for some of them.</summary>
     public void SetAdditionalTarget(FadeMask mask)
     {
+        if (_additional.Count + 1 == HoledCover.MostHoles)
+            return;
         var light = new Kit().Spotlight();
         _cover.Node.Add(light);
         light.Show(mask);

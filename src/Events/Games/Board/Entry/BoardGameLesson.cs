@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Lets the player collect a multiplier, and then win miles with it.</summary>
+/// <summary>Lets the player win his first miles, and then shows him what multiplies the next ones.</summary>
 sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, BoardGameProgress trip, BoardGameThemeService themes, MUI ui)
     : GameLesson<BoardGameScreen>(tutorials, game, GameScreenScrollElementType.BoardGame, "boardgame_lesson_1", BoardGameKeys.LessonEnded, ui)
 {
@@ -12,17 +12,14 @@ sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, Board
         // Players who have spun the wheel before know how to play.
         if (!trip.IsNew)
             return;
-        using var luck = Run.Take(() => game.Lucky.Enqueue(StopColor.Blue), game.Lucky.Clear);
-        game.Lucky.Enqueue(StopColor.Yellow);
+        if (page.Partner is { } partner)
+            await guide.Explain(partner, "boardgame_lesson_2");
+        using var luck = Run.Take(() => game.Lucky.Enqueue(StopColor.Yellow), game.Lucky.Clear);
         game.PayFirstSpin();
-        await guide.Lead(() => page.SpinButton.Node, () => IsOver || trip.Multiplier > 0, "boardgame_lesson_2");
+        await guide.Lead(() => page.SpinButton.Node, () => IsOver || trip.Score > 0, "boardgame_lesson_3", () => Page?.Wheel);
         await WaitForPage(guide);
-        await guide.Lead(() => page.SpinButton.Node, () => IsOver || trip.Score > 0, "boardgame_lesson_3", () => Page?.Hub);
-        await WaitForPage(guide);
-        if (!IsOver && page.Sign is { } sign)
-            await guide.Explain(sign, "boardgame_lesson_4");
-        if (!IsOver && page.Partner is { } partner)
-            await guide.Explain(partner, "boardgame_lesson_5");
+        if (!IsOver && page is { Stop: { } car, Multipliers: [var first, .. var others] })
+            await guide.Explain(first, "boardgame_lesson_4", [car, .. others]);
     }
 }
 

@@ -10,7 +10,7 @@ partial class BoardStage
 
     static readonly Vector3 HubPlace = new(0, 1.1f, 0);
 
-    readonly Node _signs = Node.Ui("signs").Fill(), _roadSigns = Node.Ui("road signs").Fill();
+    readonly Node _signs = Node.Ui("signs").Fill(), _roadSigns = Node.Ui("road signs").Fill(), _round = Node.Ui("round").Sized(660, 600).At(Corner.Center);
     readonly Group _roadFade = new();
     readonly List<(Node Sign, Func<Vector3> Place, float Up)> _placed = [];
     readonly FlyingNumber _number = new();
@@ -26,7 +26,9 @@ partial class BoardStage
 
     public Node Room => _skip.Node;
     public Node Sign => _sign.Node;
-    public Node Hub => _hub.Node;
+    public Node Wheel => _round;
+    public Node Stop => _stops[_car.Stop].Tap.Node;
+    public IEnumerable<Node> Multipliers => _stops[_car.Stop..].Concat(_stops[.._car.Stop]).Where(stop => !stop.Stop.HoldsMiles).Select(stop => stop.Tap.Node);
     public Node? Partner => Roads.All[Roads.Played].Partner is null ? null : _partners[Roads.Played].Node;
 
     bool IsOver => _open.Contains(_table.Chests[^1].Number);
@@ -87,7 +89,7 @@ partial class BoardStage
             Put(_signs, stop.Tap, () => stop.Top);
             stop.Tap.Clicked += () => Tell(StopClicked, number, stop.Tap.Rect);
         }
-        _hub = kit.Value("", Letters.OnGold(100)).Sized(220, 130);
+        _hub = kit.Value("", Letters.OnGold(100)).Sized(220, 130).With(_round);
         Put(_signs, _hub, () => HubPlace, 2);
         foreach (var (number, place) in _chests.Index())
         {
