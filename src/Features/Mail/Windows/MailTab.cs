@@ -13,7 +13,7 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
     public MailTab(MailBoxController mailbox, MUI ui, FairClock clock, Portraits portraits)
     {
         (_mailbox, _ui, _clock, _portraits) = (mailbox, ui, clock, portraits);
-        News = mailbox.Letters.Select(letters => letters.Count(letter => letter.IsNews)).ToReadOnlyReactiveProperty();
+        News = mailbox.Letters.Select(letters => letters.Count(letter => letter.IsNew)).ToReadOnlyReactiveProperty();
     }
 
     public string Name => "settings_tab_mail";
