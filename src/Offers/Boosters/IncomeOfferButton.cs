@@ -2,7 +2,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Stands at the side of the main screen from the first star on, and shows how long commercials still raise the income.</summary>
+/// <summary>Stands at the side of the main screen once the player has seen what his first star brings, and shows how long commercials still raise the income.</summary>
 sealed class IncomeOfferButton(IncomeBoostOffer boost, MUI ui, FeatureGates gates, MLevelStats levelStats, Linker level) : ISideButton
 {
     const int LastSeconds = 30;
@@ -14,7 +14,8 @@ sealed class IncomeOfferButton(IncomeBoostOffer boost, MUI ui, FeatureGates gate
     public RoundButton Build(Kit kit)
     {
         var gate = gates.Of("double-income");
-        level.Own(levelStats.Stats.LevelStarsAmount.Where(stars => stars > 0).Take(1).Subscribe(_ => gate.Open()));
+        var news = Observable.FromEvent<Window>(on => ui.WindowClosing += on, off => ui.WindowClosing -= off).Where(window => window is ZoneUnlockedScreen).AsUnitObservable();
+        level.Own((levelStats.Stats.StarsLevelIndex.CurrentValue > 0 ? Observable.ReturnUnit() : news).Take(1).Subscribe(_ => gate.Open()));
         var button = kit.RoundEventButton(Icon.DoubleProfit, Tones.Green);
         button.Clicked += () => ui.ShowWindowByFade<IncomeOfferPopup>(WindowOpenSource.Manual);
         level.Own(boost.Changed.Subscribe(_ =>
