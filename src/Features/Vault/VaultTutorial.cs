@@ -22,6 +22,8 @@ sealed class VaultTutorial(
     /// <summary>The player has just come to the level.</summary>
     protected override bool IsNews => stats.LevelNumber > 0;
 
+    protected override bool NeedsLateButton => true;
+
     public override void Subscribe()
     {
         if (IsKnown)

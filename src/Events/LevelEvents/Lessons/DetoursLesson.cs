@@ -6,6 +6,7 @@ namespace Events;
 sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MUI ui) : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Urgency.EventLesson)
 {
     protected override bool IsNews => true;
+    protected override bool NeedsLateButton => true;
 
     DetoursScreen? Page => ui.Open<DetoursScreen>();
 

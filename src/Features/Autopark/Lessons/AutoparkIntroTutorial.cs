@@ -9,6 +9,7 @@ sealed class AutoparkIntroTutorial(
     : QueuedTutorial(tutorials, AutoparkKeys.IsIntroEnded, Urgency.Lesson)
 {
     public override bool IsNotEnded => base.IsNotEnded && choice.Kind.CurrentValue != CollectionKind.Cards;
+    protected override bool NeedsLateButton => true;
 
     public override void Subscribe() => choice.Kind.Where(kind => kind == CollectionKind.Cars).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
 

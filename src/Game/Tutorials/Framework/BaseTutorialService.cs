@@ -12,6 +12,7 @@ public class BaseTutorialService(Scope level, QueuedEventsController queue, RayC
 
     public LessonPause Pause => level.Get<LessonPause>();
     public Attention Attention => level.Get<Attention>();
+    public LateButtons? LateButtons => level.Find<LateButtons>();
 
     /// <summary>Ends with the level.</summary>
     public CancellationToken Token => level.Linker.Token;

@@ -24,6 +24,9 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     /// <summary>Whether it presents something new that the player hasn't asked for. Then it lets the <see cref="LessonPause"/> pass first.</summary>
     protected virtual bool IsNews => false;
 
+    /// <summary>Whether it leads to one of the <see cref="LateButtons"/>. Then it waits until they are there.</summary>
+    protected virtual bool NeedsLateButton => false;
+
     /// <summary>Seconds that the player must have been on the road before it, so that one thing doesn't follow on the heels of another.</summary>
     protected virtual int Breath => 0;
 
@@ -47,6 +50,14 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
 
     /// <summary>Puts the tutorial in the queue, because its moment has come. What it presents can be used already while it waits.</summary>
     protected void CreateEvent()
+    {
+        if (NeedsLateButton && tutorials.LateButtons is { } buttons)
+            Disposable.Add(buttons.Shown.Subscribe(_ => WaitForTurn()));
+        else
+            WaitForTurn();
+    }
+
+    void WaitForTurn()
     {
         if (IsNews)
             Run.Hold(tutorials.Pause.Over.Subscribe(_ => AskForScreen()));

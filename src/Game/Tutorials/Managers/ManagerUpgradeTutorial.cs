@@ -12,6 +12,7 @@ public sealed class ManagerUpgradeTutorial(
 
     protected override bool IsMeant => base.IsMeant || ManagersActivator.IsLateOnboarding;
     protected override bool IsLearnt => Alex is { Level: > 0 };
+    protected override bool NeedsLateButton => true;
 
     protected override void WaitForMoment() => Disposable.Add(
         inventory.CollectionUpdated.Merge(upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable())

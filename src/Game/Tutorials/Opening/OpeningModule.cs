@@ -9,6 +9,8 @@ sealed class OpeningModule : ITutorialModule
         .Single<PendingOpening>(typeof(IQuestTutorial))
         .Single<FirstWorkerFund>()
         .Wake(GameplayStep.FirstWorkerFund, (FirstWorkerFund fund) => fund.Watch().Detach())
+        .Single<LateButtons>()
+        .Wake(GameplayStep.BeforeMainScreen, (LateButtons buttons) => buttons.OnAwake())
         .Single<FirstStepsArrow>()
         .Wake(GameplayStep.AfterMainScreen, (FirstStepsArrow arrow) => arrow.Watch().Detach())
         .Single<InvestorArrow>()

@@ -133,7 +133,7 @@ partial class Kit
         {
             var row = Row(0).Grow();
             foreach (var tab in tabs)
-                row.With(tab.Grow());
+                row.With(Node.Ui("place").Sized(tab.Rect.Width, DockHeight).With(tab.Fill()).Grow());
             return row;
         }
     }

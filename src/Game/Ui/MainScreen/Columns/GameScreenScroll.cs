@@ -87,6 +87,14 @@ public sealed partial class GameScreenScroll : Component
         return Disposable.Create(() => _freezers.Remove(freezer));
     }
 
+    /// <summary>Keeps a button away, whatever its feature wants, until the result is disposed.</summary>
+    public IDisposable Withhold(GameScreenScrollElementType type)
+    {
+        var withheld = _elements.FindAll(element => element.Type == type);
+        withheld.ForEach(element => element.IsWithheld = true);
+        return Disposable.Create(() => withheld.ForEach(element => element.IsWithheld = false));
+    }
+
     /// <summary>Brings a button into view, and ends when it is there. Does nothing if the button is hidden or already seen.</summary>
     public Task Focus(GameScreenScrollElementType type, CancellationToken token) => Focus(_elements.Find(element => element.Type == type), token);
 
@@ -233,7 +241,8 @@ public sealed partial class GameScreenScroll : Component
     sealed record Element(GameScreenScrollElementType Type, RoundButton Button, Node Slot, FeatureGate? Gate)
     {
         /// <summary>Whether the feature shows the button. It may still wait for its place in the column.</summary>
-        public bool IsWanted => Button.Node.ActiveSelf && Gate?.State.CurrentValue != GateState.Hidden;
+        public bool IsWanted => !IsWithheld && Button.Node.ActiveSelf && Gate?.State.CurrentValue != GateState.Hidden;
+        public bool IsWithheld { get; set; }
         public bool IsShown => Slot.ActiveSelf;
         public bool IsLocked => Gate?.State.CurrentValue == GateState.Locked;
         public bool HasNews => Button.Badge.Node.ActiveSelf;
