@@ -10,14 +10,15 @@ public class OfferMonthTests
     /// <param name="builds">Whether the player builds businesses. Some offers answer to that at once, beside all others.</param>
     [Theory]
     [InlineData(false,
-        "10 starter_pack, 14 chest_starter_pack, 15 endless_offer, 18 lvl2_manager_offer, 22 manager_offer, 23 offline_boost_offer, 25 retention_offer, " +
-        "29 endless_offer",
-        "11 [Managers]_Vehicular, 19 [Milestones], 28 [Managers]_Hospitality")]
+        "3 endless_offer, 5 box_offer, 9 offline_boost_offer, 10 starter_pack, 12 workshop_offer, 14 chest_starter_pack, 14 endless_offer, 18 lvl2_manager_offer, " +
+        "19 box_offer, 20 manager_offer, 22 retention_offer, 23 offline_boost_offer, 26 workshop_offer, 26 track_queen_offer, 28 endless_offer, 30 madame_bella_offer",
+        "11 [Managers]_Vehicular, 15 [Milestones], 19 [Managers]_Hospitality, 21 [Managers]_Grayzone, 25 [Managers]_Entertainment, 29 [Managers]_Refuel")]
     [InlineData(true,
-        "2 lvl2_manager_offer, 2 manager_offer, 5 track_queen_offer, 10 starter_pack, 14 chest_starter_pack, 15 endless_offer, 18 bourbon_offer, " +
-        "22 bourbon_offer, 23 offline_boost_offer, 25 bourbon_offer, 27 retention_offer, 30 endless_offer",
-        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 19 [Milestones], 26 [Managers]_Grayzone")]
-    public void In_a_month_all_offers_come_and_those_that_the_player_has_not_caused_one_at_a_time(bool builds, string ours, string ofBackend)
+        "2 lvl2_manager_offer, 2 manager_offer, 3 endless_offer, 5 box_offer, 5 track_queen_offer, 9 offline_boost_offer, 10 starter_pack, 12 workshop_offer, " +
+        "14 chest_starter_pack, 14 endless_offer, 18 bourbon_offer, 19 box_offer, 20 bourbon_offer, 22 retention_offer, 23 offline_boost_offer, 26 bourbon_offer, " +
+        "26 workshop_offer, 28 bourbon_offer, 28 endless_offer, 30 madame_bella_offer",
+        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 15 [Milestones], 19 [Managers]_Grayzone, 21 [Managers]_Entertainment, 25 [Managers]_Refuel")]
+    public void In_a_month_all_offers_come_and_those_that_neither_the_calendar_nor_the_player_brings_one_at_a_time(bool builds, string ours, string ofBackend)
     {
         using var backend = new OwnBackend();
         using var player = backend.Open();
@@ -54,7 +55,7 @@ public class OfferMonthTests
             var active = client.Offer.GetActiveOffers().Where(offer => player.Get<OffersService>().ControllerOf(offer) is not null).ToArray();
             Assert.Equal(active.OrderBy(offer => offer.EndTime), player.Get<OffersService>().Running);
             string[] running = [.. player.Get<OfferTurns>().All.Where(offer => offer.IsOnSale).Select(offer => offer.Name)];
-            Assert.True(builds || active.Count(offer => offer.Offer.HasButton) + running.Length <= 1);
+            Assert.True(builds || active.Count(offer => offer.Offer.HasButton) + player.Get<OfferTurns>().All.Count(offer => offer is { IsOfCalendar: false, IsOnSale: true }) <= 1);
             Assert.True(builds || opened.Count(window => window.Queue?.Urgency == Urgency.Offer) <= (day < 4 || opened.Exists(window => window is LevelLoadScreen) ? 0 : 1));
             Assert.Equal(day >= 10, client.PiggyOffer.GetState() is not null);
             foreach (var offer in active)

@@ -91,11 +91,8 @@ public sealed class ShopLessonTests
     public void The_first_exit_of_the_endless_road_is_taken_together()
     {
         using var game = Begin(level: 2);
-        Learn(game);
         var offer = game.Level!.Get<EndlessOffer>();
-        offer.Begin();
-        Assert.False(offer.WantsAttention);
-        game.Play(3);
+        Assert.Equal((true, false), (offer.IsOnSale, offer.WantsAttention));
         Learn(game);
         Assert.Equal((1, 1), (offer.Step, PrefsManager.GetInt(EndlessKeys.LessonEnded)));
     }

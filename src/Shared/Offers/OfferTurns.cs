@@ -4,9 +4,9 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// Lets limited offers begin. Those that answer to something that the player does begin at that moment. The others come one at a time, those of the
-/// backend included, from his fourth day on. After one that comes once in his life, a day is left to the calendar, or to nobody. None of them begins on
-/// a day with other news. While the store is closed, nothing begins.
+/// Lets limited offers begin. Those that answer to something that the player does begin at that moment, and those of the calendar on their days. The
+/// others come one at a time, those of the backend included, from his fourth day on. After one that comes once in his life, a day is left to the backend,
+/// or to nobody. None of them begins on a day with other news. While the store is closed, nothing begins.
 /// </summary>
 public sealed class OfferTurns(
     IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, MIAPManager store, Visits visits, NewsOfTheDay news, ClocksService clocks,
@@ -28,33 +28,27 @@ public sealed class OfferTurns(
 
     readonly LimitedOffer[] _offers = [.. offers.OrderBy(offer => offer.Order)];
     readonly Subject<LimitedOffer> _answered = new();
-    bool _isAsking;
 
     public IReadOnlyList<LimitedOffer> All => _offers;
 
     /// <summary>Fires when an offer has begun in answer to something that the player has just done.</summary>
     internal Observable<LimitedOffer> Answered => _answered;
 
-    /// <summary>The offer that may begin now, if any.</summary>
-    public LimitedOffer? Next => store.IsInitialized && visits.Day >= VisitOpening.FirstDayOfOffers && IsQuiet
-        ? Array.Find(_offers, offer => offer.IsDue && (offer.IsOfCalendar || visits.Day > PrefsManager.GetInt(OfferKeys.LastDay) + DaysBetween))
-        : null;
+    /// <summary>The offer whose turn it is, if any.</summary>
+    public LimitedOffer? Next =>
+        store.IsInitialized && visits.Day >= VisitOpening.FirstDayOfOffers && visits.Day > PrefsManager.GetInt(OfferKeys.LastDay) + DaysBetween && IsQuiet
+            ? Array.Find(_offers, offer => !offer.IsOfCalendar && offer.IsDue)
+            : null;
 
     /// <summary>The offer's window may open by itself now.</summary>
     internal bool CanShow(LimitedOffer offer) => store.IsInitialized && offer.WantsAttention;
 
-    LimitedOffer? Running => Array.Find(_offers, offer => offer.IsOnSale);
+    /// <summary>An offer that comes once is on sale.</summary>
+    bool IsTaken => Array.Exists(_offers, offer => !offer.IsOfCalendar && offer.IsOnSale);
 
-    bool IsQuiet => Running is null && !IsBackendOn && !news.IsThere;
+    bool IsQuiet => !IsTaken && !IsBackendOn && !news.IsThere;
 
     bool IsBackendOn => backend.Running.Any(offer => Unasked.Contains(offer.Group.Id) && offer.Offer.HasButton);
-
-    /// <summary>Of the backend and the calendar, the backend had the last offer on sale.</summary>
-    static bool WasBackendLast
-    {
-        get => PrefsManager.GetInt(OfferKeys.WasBackendLast) == 1;
-        set => PrefsManager.SetInt(OfferKeys.WasBackendLast, value ? 1 : 0);
-    }
 
     public void OnAwake()
     {
@@ -75,24 +69,13 @@ public sealed class OfferTurns(
         foreach (var offer in _offers)
             if (!offer.IsOnSale)
                 offer.Settle();
-        if (Next is { IsOfCalendar: true } && !WasBackendLast)
-            AskBackend();
+        foreach (var offer in _offers)
+            if (offer is { IsOfCalendar: true, IsOnSale: false, IsDue: true } && store.IsInitialized)
+                offer.Begin();
         if (Next is { } next && (!next.WaitsForVisit || visits is { Number: 0, Minutes: > PatientMinutes }))
             next.Begin();
-        if (IsBackendOn != WasBackendLast && (IsBackendOn || Running is { IsOfCalendar: true }))
-            WasBackendLast = IsBackendOn;
-        if (Running is { IsOfCalendar: false } && PrefsManager.GetInt(OfferKeys.LastDay) != visits.Day)
+        if (IsTaken && PrefsManager.GetInt(OfferKeys.LastDay) != visits.Day)
             PrefsManager.SetInt(OfferKeys.LastDay, visits.Day);
-    }
-
-    /// <summary>Asks the backend for an offer when it is its turn. Without turns, the calendar would leave it no free day.</summary>
-    void AskBackend()
-    {
-        if (!liveOps.IsActive)
-            return;
-        _isAsking = true;
-        liveOps.Provider.Offer.TryTrigger(TriggerType.Timer, EventConstants.SystemExternalIds);
-        _isAsking = false;
     }
 
     /// <summary>
@@ -102,7 +85,7 @@ public sealed class OfferTurns(
     void Join(OfferService client)
     {
         client.HasRoomFor = (offer, group) => CanSell(offer)
-            && (!Unasked.Contains(group.Id) || IsQuiet && (_isAsking || Next is null) && backend.ControllerOf(offer, group) is not null);
+            && (!Unasked.Contains(group.Id) || IsQuiet && Next is null && backend.ControllerOf(offer, group) is not null);
         level.Own(Disposable.Create(() => client.HasRoomFor = (_, group) => !Unasked.Contains(group.Id)));
     }
 
