@@ -46,16 +46,15 @@ public class BourbonOfferTests
     }
 
     [Fact]
-    public void A_level_brings_one_barrel_which_goes_on_sale_after_half_a_day()
+    public void The_first_business_of_a_level_brings_one_barrel_which_goes_on_sale_after_half_a_day()
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
         var offer = player.Get<BourbonOffer>();
         player.Pass(TimeSpan.FromDays(40));
         player.Game.Play(2);
-        Assert.False(offer.IsDue);
+        Assert.False(offer.IsOnSale);
         player.Level.SetStationLevel(GasStation, 1);
-        Assert.True(offer.IsDue);
-        offer.Begin();
+        player.WaitFor<BourbonProgressOfferScreen>();
         foreach (var (hours, state, isThere) in new[] { (11.9, ProgressOfferState.Base, true),
             (.2, ProgressOfferState.Sale, true), (11.8, ProgressOfferState.Sale, true), (.2, ProgressOfferState.Sale, false) })
         {

@@ -14,10 +14,11 @@ public class OfferMonthTests
         "19 box_offer, 20 manager_offer, 22 retention_offer, 23 offline_boost_offer, 26 workshop_offer, 26 track_queen_offer, 28 endless_offer, 30 madame_bella_offer",
         "11 [Managers]_Vehicular, 15 [Milestones], 19 [Managers]_Hospitality, 21 [Managers]_Grayzone, 25 [Managers]_Entertainment, 29 [Managers]_Refuel")]
     [InlineData(true,
-        "2 lvl2_manager_offer, 2 manager_offer, 3 endless_offer, 5 box_offer, 5 track_queen_offer, 9 offline_boost_offer, 10 starter_pack, 12 workshop_offer, " +
-        "14 chest_starter_pack, 14 endless_offer, 18 bourbon_offer, 19 box_offer, 20 bourbon_offer, 22 retention_offer, 23 offline_boost_offer, 26 bourbon_offer, " +
-        "26 workshop_offer, 28 bourbon_offer, 28 endless_offer, 30 madame_bella_offer",
-        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 15 [Milestones], 19 [Managers]_Grayzone, 21 [Managers]_Entertainment, 25 [Managers]_Refuel")]
+        "2 lvl2_manager_offer, 2 manager_offer, 3 bourbon_offer, 3 endless_offer, 5 bourbon_offer, 5 box_offer, 5 track_queen_offer, 8 bourbon_offer, " +
+        "9 offline_boost_offer, 10 starter_pack, 11 bourbon_offer, 12 workshop_offer, 14 chest_starter_pack, 14 endless_offer, 15 bourbon_offer, 18 retention_offer, " +
+        "19 bourbon_offer, 19 box_offer, 22 madame_bella_offer, 23 bourbon_offer, 23 offline_boost_offer, 26 workshop_offer, 28 bourbon_offer, 28 endless_offer",
+        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 15 [Milestones], 21 [Managers]_Grayzone, 25 [Managers]_Entertainment, 27 [Managers]_Refuel, " +
+        "28 [Core]_LevelStart")]
     public void In_a_month_all_offers_come_and_those_that_neither_the_calendar_nor_the_player_brings_one_at_a_time(bool builds, string ours, string ofBackend)
     {
         using var backend = new OwnBackend();
@@ -42,7 +43,8 @@ public class OfferMonthTests
             player.Get<FeatureGates>().Of("shop").Open();
             if (builds)
                 foreach (var business in player.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Take(6).ToArray())
-                    player.Level.SetStationLevel(business.Station, 12);
+                    foreach (var reached in new[] { 1, 12 })
+                        player.Level.SetStationLevel(business.Station, reached);
             List<Window> opened = [];
             player.Ui.WindowOpened += opened.Add;
             for (var second = 0; second < 30; second++)

@@ -83,13 +83,13 @@ sealed class Newcomer : IDisposable
         Game.Play(1);
     }
 
-    /// <summary>Waits until a window opens. Announcements of events that come before it are closed.</summary>
+    /// <summary>Waits until a window opens. Announcements of events and offers that come before it are closed.</summary>
     public T WaitFor<T>() where T : Window
     {
         for (var second = 0; second < 60 && Open<T>() is null; second++)
         {
-            if (Ui.OpenedWindows is [.., AnnouncePopup { IsClosing: false } news])
-                news.CloseByFade();
+            if (Ui.OpenedWindows is [.., AnnouncePopup { IsClosing: false } or { IsClosing: false, Queue.Urgency: Urgency.Offer }])
+                Ui.OpenedWindows[^1].CloseByFade();
             Game.Play(1);
         }
         Game.Play(3);

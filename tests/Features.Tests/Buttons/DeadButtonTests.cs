@@ -27,8 +27,8 @@ public sealed class DeadButtonTests
         using var backend = live is null ? null : new OwnBackend();
         using var player = backend?.Open(save, new NoCommercials()) ?? new(save, new NoCommercials());
         Enter();
-        player.HearTheNews();
         player.Business(0).Unlock();
+        player.HearTheNews();
         player.Level.SetMoney(player.Business(0).Building.NextUpgradeCost * 1000.AsSafeDouble());
         if (world is null)
             foreach (var manager in player.Get<MManagers>().Inventory.GetUnlockedNotFoundCards().Take(6).ToArray())

@@ -8,7 +8,7 @@ public sealed class ArrowTests
     [Fact]
     public void Arrows_show_the_first_steps_of_a_later_level()
     {
-        using var game = new GameHost(Newcomer.SaveOn(2), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OpeningModule)],
+        using var game = new GameHost(Newcomer.SaveOn(1), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OpeningModule)],
             isWatched: false, withTutorials: true);
         game.EnterLevel();
         new Pupil(game).Attend();

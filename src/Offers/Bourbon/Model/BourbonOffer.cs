@@ -1,3 +1,5 @@
+using R3;
+
 namespace Offers;
 
 /// <summary>
@@ -13,8 +15,9 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
     public override GameStartEventType Order => GameStartEventType.BourbonProgressOffer;
 
     /// <summary>The barrel comes once on each level, with its first business, unless the backend sells bourbon itself.</summary>
-    public override bool IsDue => stats.LevelNumber >= FirstLevel && stats.LevelNumber != Record.Level && level.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber.Value > 0
-        && !Desk.Remote.GetBooleanValue("bourbon_new_logic");
+    public override bool IsDue => stats.LevelNumber >= FirstLevel && stats.LevelNumber != Record.Level && FirstBusiness.Value == 1 && !Desk.Remote.GetBooleanValue("bourbon_new_logic");
+
+    public override Observable<Unit> Moment => FirstBusiness.Skip(1).Where(reached => reached == 1).AsUnitObservable();
 
     public ProgressOfferState State => Record.IsUpSale ? ProgressOfferState.UpSale : Left < Sale ? ProgressOfferState.Sale : ProgressOfferState.Base;
 
@@ -33,6 +36,8 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
     public override Task TakeGift(params IReadOnlyList<Node> from) => gift.Take(from.FirstOrDefault());
 
     protected override TimeSpan Length => 2 * Sale;
+
+    ReactiveProperty<int> FirstBusiness => level.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber;
 
     protected override BourbonRecord Renew(BourbonRecord last)
     {
