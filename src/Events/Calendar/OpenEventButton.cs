@@ -16,6 +16,7 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
 
     RoundButton _button;
     Image _mark;
+    AnimatableLock _padlock;
 
     /// <summary>The player wants to see the event, whatever its state is.</summary>
     public event Action? Clicked;
@@ -48,9 +49,26 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
     /// <summary>The player can take something now.</summary>
     public bool HasNews { get; set => Set(ref field, value); }
 
+    /// <summary>The event is on, and the player has to earn his way in.</summary>
+    public bool IsBarred
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            if (value)
+                _padlock.Show();
+            else
+                _padlock.AnimateUnlock();
+            Set(ref field, value);
+        }
+    }
+
     public RoundButton Build(Kit kit)
     {
-        _button = kit.RoundEventButton(Icon.Flag, tones).With(_mark = kit.Icon(Icon.Done, 58).At(Corner.TopLeft, Corner.Center, 18, -18));
+        _button = kit.RoundEventButton(Icon.Flag, tones).With(_mark = kit.Icon(Icon.Done, 58).At(Corner.TopLeft, Corner.Center, 18, -18), _padlock = kit.AnimatableLock(80));
+        _padlock.Node.ActiveSelf = false;
         _button.Clicked += () => Clicked?.Invoke();
         _button.Own(Observable.Merge(events.SelectMany(shown => new[] { shown.Event.State.AsUnitObservable(), shown.Event.SecondsLeft.AsUnitObservable() }))
             .Prepend(Unit.Default).Subscribe(_ => Refresh()));
@@ -77,10 +95,10 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
         // Only the icon that is shown is made, so that it is there sooner.
         if (_button.Node.ActiveSelf && icon is not null)
             _button.Icon = icon();
-        _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
+        _button.Picture.Color = (state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White) with { A = IsBarred ? .45f : 1 };
         // If the player can't take part yet, the button says when the event begins. If it is on without him, no time is known.
         var isLate = state == Locked && live?.Run is not { IsActive: false };
         _button.Text = HasPrize ? "claim".Localized() : IsCounting || isLate ? (IsKnown ? "event_soon" : "event_offline").Localized() : left.FormatTimeEV4Max2();
-        _button.Badge.Text = HasPrize || HasNews && !IsCounting ? "!" : "";
+        _button.Badge.Text = HasPrize || HasNews && !IsCounting && !IsBarred ? "!" : "";
     }
 }

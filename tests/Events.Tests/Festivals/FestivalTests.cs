@@ -11,14 +11,14 @@ public sealed class FestivalTests
     const string Kind = "BBQ Season";
 
     /// <summary>
-    /// The player follows the arrow. If he opens the festival before he has a star, the lesson begins there. If he has climbed by himself before, he can take
+    /// His first star brings coins, and the player follows the arrow, or opens the festival before it comes. If he has climbed by himself before, he can take
     /// more than the page shows at once.
     /// </summary>
     [Theory]
     [InlineData(Kind, true, 0)]
     [InlineData(Kind, false, 0)]
     [InlineData("Duderod Ezed", false, 42)]
-    public void The_first_visit_leads_from_the_first_step_to_the_exchange(string kind, bool hasStar, int climbed)
+    public void The_first_visit_leads_from_the_first_step_to_the_exchange(string kind, bool waits, int climbed)
     {
         using var chronicle = new Chronicle();
         using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
@@ -30,10 +30,12 @@ public sealed class FestivalTests
         festival.Feed(climbed);
 
         var business = game.Level!.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
-        if (hasStar)
-            Patience.Until(() => business.Building.Stars > 0, business.Upgrade, 100);
-        else
+        Patience.Until(() => business.Building.Stars > 0, business.Upgrade, 100);
+        if (!waits)
+        {
+            Patience.Until(() => festival.Coins.HasBalance, () => game.Play(.5), 20);
             festival.EnterAsync().Detach();
+        }
         var (pupil, hasReadRules) = (new Pupil(game), false);
         game.Level!.Get<MUI>().WindowOpened += window => hasReadRules |= window is FestivalRules;
         // Other news may come before the lesson.
@@ -44,7 +46,7 @@ public sealed class FestivalTests
         }, 30);
 
         Assert.Equal((TrackPlaceState.Taken, true, null), (festival.Track[new(0, 0)], hasReadRules, festival.Exchange.Present));
-        Assert.Equal(Barbecue.Welcome + (hasStar ? 3 : 0) + climbed, festival.Track.Score + festival.Coins.CurrentAmount);
+        Assert.Equal(3 + climbed, festival.Track.Score + festival.Coins.CurrentAmount);
     }
 
     /// <summary>His first star comes before the invitation.</summary>
@@ -57,16 +59,15 @@ public sealed class FestivalTests
         player.WaitFor<BarbecueActiveAnnouncePopup>();
         player.Tap("LET'S GO!");
         player.WaitFor<BarbecuePage>();
-        Assert.Equal(3 + Barbecue.Welcome, player.Get<Barbecue>().Coins.CurrentAmount);
+        Assert.Equal(3, player.Get<Barbecue>().Coins.CurrentAmount);
     }
 
-    /// <summary>A server's calendar has them in different groups.</summary>
+    /// <summary>A server's calendar has them in different groups. He has never been to one: until his first star, the buttons only tell him how it works.</summary>
     [Fact]
     public void Of_two_festivals_at_once_each_has_its_button_and_its_coins()
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
-        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
         var documents = Directory.GetFiles(PackagedBalance.Folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
         var calendar = JsonNode.Parse(documents["UnifiedBalance"])!;
         calendar["Event"]!["RegularEvents"]!.AsArray().Single(item => $"{item!["ExternalId"]}" == Kind)!["Group"] = "decoration";
@@ -75,13 +76,17 @@ public sealed class FestivalTests
         IFestival[] festivals = [player.Get<Barbecue>(), player.Get<BurningFest>()];
         foreach (var festival in festivals)
             player.Begin(festival.Event.Definition.ExternalId);
+        player.Game.Play(3);
+        ButtonOf(festivals[0]).Click();
+        player.WaitFor<BarbecueRules>().CloseByFade();
+        ButtonOf(festivals[1]).Click();
+        player.WaitFor<BurningFestRules>().CloseByFade();
         Patience.Until(() => player.Business(0).Building.Stars > 0, player.Business(0).Upgrade, 100);
         player.Game.Play(3);
 
         foreach (var festival in festivals)
         {
-            var place = festival.Plan.Place;
-            var button = player.Ui.GetWindow<GameScreen>().ColumnOf(place).Shown.Single(shown => shown.Type == place).Button;
+            var button = ButtonOf(festival);
             Assert.Equal(3, festival.Coins.CurrentAmount);
             Assert.True(player.Get<BalanceUIController>().GetBalanceElement(festival.Plan.Coin)!.Node.IsIn(button.Node));
             button.Click();
@@ -89,6 +94,9 @@ public sealed class FestivalTests
             player.Open<FestivalPage>()!.CloseByFade();
             player.Game.Play(2);
         }
+
+        RoundButton ButtonOf(IFestival festival) =>
+            player.Ui.GetWindow<GameScreen>().ColumnOf(festival.Plan.Place).Shown.Single(shown => shown.Type == festival.Plan.Place).Button;
     }
 
     /// <summary>The fuse burns upwards, so the first step is at the bottom of a long page.</summary>
@@ -97,6 +105,7 @@ public sealed class FestivalTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
+        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
         player.Begin(BurningFest.Plan.Event.ExternalId);
         var festival = player.Get<BurningFest>();
         festival.Coins.Add(150);
@@ -128,23 +137,6 @@ public sealed class FestivalTests
             var next = page.Node.All<StepRow>(includeInactive: false).MinBy(row => row.Step)!.Rect;
             Assert.InRange(list.From(next, next.Center).Y - list.Center.Y, -list.Height / 2, list.Height / 2);
         }
-    }
-
-    /// <summary>The game is killed while the coins fly.</summary>
-    [Fact]
-    public void Whoever_looks_in_gets_enough_for_two_steps_once_a_run()
-    {
-        using var backend = new OwnBackend();
-        var save = Newcomer.SaveOn(2);
-        for (var visit = 0; visit < 2; visit++)
-        {
-            using var player = Enter(backend, save);
-            player.Get<Barbecue>().EnterAsync().Detach();
-            Patience.Until(() => PrefsManager.HasKey(FestivalKeys.BarbecueWelcome), () => player.Game.Play(.1), 600);
-        }
-        using var later = Enter(backend, save);
-        var festival = later.Get<Barbecue>();
-        Assert.Equal((Barbecue.Welcome, 2), (festival.Feed(100), festival.Track.Reached));
     }
 
     [Theory]
@@ -206,7 +198,6 @@ public sealed class FestivalTests
         PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
         player.Get<FeatureGates>().Of("mailbox").Open();
         player.Begin(Kind);
-        PrefsManager.SetInt(FestivalKeys.BarbecueWelcome, 1);
         var (festival, gems, bourbon) = (player.Get<Barbecue>(), player.Get<GameStats>().Get(RewardId.CurrencyGem), player.Get<GameStats>().Get(RewardId.CurrencyBourbon));
         Patience.Until(() => festival.Coins.CurrentAmount > 0, () =>
         {

@@ -13,7 +13,7 @@ public sealed class DeadButtonTests
     [InlineData(CollectionKind.Cars, null, null, "AutoparkInventoryScreen", "AutoparkCarScreen")]
     [InlineData(CollectionKind.Cards, "swamp", null, "KeeperPopup", "EventShopScreen", "PassScreen", "MachineScreen")]
     [InlineData(CollectionKind.Cards, null, "Level Event (Tanks)", "LevelEventMainScreen", "DetoursScreen", "PrizesScreen", "PassScreen", "LeaderboardScreen")]
-    [InlineData(CollectionKind.Cards, null, "BBQ Season", "BarbecuePage", "ExchangeWindow", "FestivalRules")]
+    [InlineData(CollectionKind.Cards, null, "BBQ Season", "BarbecuePage", "ExchangeWindow", "BarbecueRules")]
     [InlineData(CollectionKind.Cards, null, "Duderod Ezed", "BurningFestPage")]
     [InlineData(CollectionKind.Cards, null, "Gold Rush", "MineScreen", "GoldPassPopup", "DrillsPopup", "MineInfoPopup")]
     [InlineData(CollectionKind.Cards, null, "Boardgame", "BoardGameScreen", "FuelPopup", "BoardGameInfoPopup")]
@@ -24,6 +24,8 @@ public sealed class DeadButtonTests
     {
         var save = CarCollector.Save(4);
         save.SetInt(PrefKeys.AutoparkVariant, (int)collects);
+        // The first festival would be locked.
+        save.SetInt("BarbecueFirstEventTutorialEnded", 1);
         using var backend = live is null ? null : new OwnBackend();
         using var player = backend?.Open(save, new NoCommercials()) ?? new(save, new NoCommercials());
         Enter();

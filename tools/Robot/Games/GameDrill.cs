@@ -69,6 +69,8 @@ public static class GameDrill
         var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = Level, [PrefKeys.NewCardsShownLevel] = Level });
         using var game = new GameHost(disk, chronicle.Time, seed: 1, modules: [.. GameModules.In(), .. chronicle.Modules], isWatched: false);
         game.EnterLevel();
+        // The first festival would be locked.
+        PrefsManager.SetInt("BarbecueFirstEventTutorialEnded", 1);
         var played = new List<(EventDefinition, List<IReadOnlyList<Save>>)>();
         foreach (var next in game.Level!.All<IMiniGame>())
         {

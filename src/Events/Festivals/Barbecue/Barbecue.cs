@@ -16,8 +16,8 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
                 StockKey = PrefKeys.BarbecueSoftShopSavesKey, DocumentKey = PrefKeys.LteSoftShopBarbecueKey, GiftsKey = FestivalKeys.BarbecueGifts, LastGiftKey = FestivalKeys.BarbecueLastGift,
             },
         },
-        HybridEventType.Barbecue_season, GameScreenScrollElementType.Bbq, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, FestivalKeys.BarbecueWelcome,
-        AdViewType.BbqOfferMain, static ui => ui.GetWindow<BarbecueComingSoonPopup>(),
+        HybridEventType.Barbecue_season, GameScreenScrollElementType.Bbq, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, FestivalKeys.BarbecueStar,
+        AdViewType.BbqOfferMain, static ui => ui.GetWindow<BarbecueComingSoonPopup>(), static ui => ui.ShowWindowByFade<BarbecueRules>(WindowOpenSource.Manual),
         new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
 }
 
@@ -28,6 +28,8 @@ public sealed class BarbecuePage : FestivalPage
 }
 
 public sealed class BarbecueComingSoonPopup() : FestivalSoonPopup(Barbecue.Plan, HeaderLook.Red, BarbecueStage.Otis, "Waving");
+
+public sealed class BarbecueRules() : FestivalRules(Barbecue.Plan), IPartOf<BarbecuePage>;
 
 public sealed class BarbecueActiveAnnouncePopup() : FestivalPoster<Barbecue>(Barbecue.Plan, BarbecueStage.Alone, new(0x5A3CC0, 0xFF9A6E), new(0xE0512A, 0x9C2A1A));
 

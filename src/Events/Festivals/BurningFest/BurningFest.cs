@@ -16,8 +16,8 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
                 StockKey = PrefKeys.BurningFestSoftShopSavesKey, DocumentKey = FestivalKeys.BurningExchange, GiftsKey = FestivalKeys.BurningGifts, LastGiftKey = FestivalKeys.BurningLastGift,
             },
         },
-        HybridEventType.Burning_fest, GameScreenScrollElementType.BurningFest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, FestivalKeys.BurningWelcome,
-        AdViewType.BurningOfferMain, static ui => ui.GetWindow<BurningFestComingSoonPopup>(),
+        HybridEventType.Burning_fest, GameScreenScrollElementType.BurningFest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, FestivalKeys.BurningStar,
+        AdViewType.BurningOfferMain, static ui => ui.GetWindow<BurningFestComingSoonPopup>(), static ui => ui.ShowWindowByFade<BurningFestRules>(WindowOpenSource.Manual),
         new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
 }
 
@@ -28,6 +28,8 @@ public sealed class BurningFestPage : FestivalPage
 }
 
 public sealed class BurningFestComingSoonPopup() : FestivalSoonPopup(BurningFest.Plan, HeaderLook.Purple, SaltDesert.Dancer, "Dance");
+
+public sealed class BurningFestRules() : FestivalRules(BurningFest.Plan), IPartOf<BurningFestPage>;
 
 public sealed class BurningFestActiveAnnouncePopup() : FestivalPoster<BurningFest>(BurningFest.Plan, SaltDesert.Alone, new(0x1E1468, 0xB03A9A), new(0x5A2A9A, 0x2A1468));
 

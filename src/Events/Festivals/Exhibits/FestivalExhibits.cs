@@ -16,7 +16,8 @@ sealed class FestivalExhibits : IExhibits
         yield return Poster<BurningFestActiveAnnouncePopup>();
         yield return Soon<BarbecueComingSoonPopup>();
         yield return Soon<BurningFestComingSoonPopup>();
-        yield return WindowExhibit.Of<FestivalRules>();
+        yield return WindowExhibit.Of<BarbecueRules>();
+        yield return WindowExhibit.Of<BurningFestRules>();
     }
 
     static Exhibit Poster<T>() where T : ActiveAnnouncePopup => WindowExhibit.Of<T>((popup, _) =>

@@ -12,9 +12,6 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     /// <summary>How many coins a new star brings.</summary>
     const int Pay = 3;
 
-    /// <summary>How many coins the player gets on his first visit in a run, so that he has something to do at once: enough for two steps.</summary>
-    internal const int Welcome = 7;
-
     readonly ReactiveProperty<int> _level = new();
     readonly Subject<Unit> _taken = new();
     (int Run, FestivalLadder Ladder, IReadOnlyList<FestivalStep> Steps, RewardTrack Track)? _climb;
@@ -30,8 +27,10 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public TimeSpan Rest => trade.Clock.GetLeft(plan.Rest, Climb.Ladder.Rest);
 
     /// <summary>The player can take a step's reward for nothing, reach another step with his coins, or buy something at the exchange.</summary>
-    public override bool HasNews => !PrefsManager.HasKey(plan.Welcome) || FreeSteps.Any() || Coins.HasBalance && Exchange.HasNews
+    public override bool HasNews => FreeSteps.Any() || Coins.HasBalance && Exchange.HasNews
         || Rest <= TimeSpan.Zero && Track.Reached < Track.Steps.Count && Track.Score + Coins.CurrentAmount >= Track.Steps[Track.Reached].From;
+
+    public bool IsLocked => !PrefsManager.HasKey(FestivalKeys.LessonEnded) && !Event.IsJoined.CurrentValue && !(Coins.HasBalance && PrefsManager.HasKey(plan.Star));
 
     protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;
 
@@ -54,6 +53,14 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         // Coins count as spent both on the ladder and at the exchange.
         Desk.Level.Own(Observable.FromEvent<int>(on => Coins.Spent += on, off => Coins.Spent -= off)
             .Subscribe(coins => Desk.Facts.OnHybridEventCurrencySpent(plan.Kind, coins)));
+    }
+
+    public override Task EnterAsync()
+    {
+        if (!IsLocked)
+            return base.EnterAsync();
+        plan.Explain(Desk.Ui);
+        return Task.CompletedTask;
     }
 
     public int Feed(int coins)
@@ -102,12 +109,6 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     protected override Task ArriveAsync(TPage page, CancellationToken token)
     {
         page.Lay(this);
-        if (!PrefsManager.HasKey(plan.Welcome))
-            PrefsManager.Together(() =>
-            {
-                PrefsManager.SetInt(plan.Welcome, 1);
-                Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Welcome, new($"{plan.Look.Name}_welcome")), page.Fair).Detach();
-            });
         return Task.CompletedTask;
     }
 
@@ -175,6 +176,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     {
         if (Event.State.CurrentValue != CalendarEventState.Active)
             return;
+        PrefsManager.SetInt(plan.Star, 1);
         Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Pay, new($"{plan.Look.Name}_star")), from.Node).Detach();
         ReportProgress("currency_saved");
     }
@@ -204,6 +206,9 @@ public interface IFestival : IMiniGame
 
     /// <summary>The time until the ladder takes coins again.</summary>
     TimeSpan Rest { get; }
+
+    /// <summary>The player has never been to a festival. Until a star brings him coins, he can only read how it works.</summary>
+    bool IsLocked { get; }
 
     /// <summary>The player's coins, steps or goods have changed, or a new run has begun.</summary>
     Observable<Unit> Changed { get; }

@@ -20,8 +20,8 @@ sealed class FestivalButton<TFestival>(TFestival festival, ClocksService clocks,
         var button = _button.Build(kit);
         button.Node.Add(new BalanceTarget(festival.Plan.Coin, button.Picture.Rect));
         // Asked each second, too, since nothing else tells when the ladder's rest is over.
-        button.Own(clocks.Seconds.AsUnitObservable().Merge(festival.Changed)
-            .Select(_ => IsOn && festival.HasNews).DistinctUntilChanged().Subscribe(hasNews => _button.HasNews = hasNews));
+        button.Own(clocks.Seconds.AsUnitObservable().Merge(festival.Changed).Merge(festival.Event.State.AsUnitObservable())
+            .Subscribe(_ => (_button.HasNews, _button.IsBarred) = (IsOn && festival.HasNews, IsOn && festival.IsLocked)));
         return button;
     }
 

@@ -11,7 +11,7 @@ static class FestivalKeys
     [IntPrefKey("BBQALSI", Before = "BbqAnnc")] public const string BarbecueAnnounced = "BarbecueAnnounceLastShownIndex";
     [StringPrefKey("BbqStps"), BarbequePrefKey] public const string BarbecueSteps = "BarbecueSteps";
     [StringPrefKey("BbqRst"), BarbequePrefKey] public const string BarbecueRest = "BarbecueLadderRest";
-    [IntPrefKey("BbqWlcm"), BarbequePrefKey] public const string BarbecueWelcome = "BarbecueWelcome";
+    [IntPrefKey("BbqStr"), BarbequePrefKey] public const string BarbecueStar = "BarbecueStar";
     [IntPrefKey("BbqGfts"), BarbequePrefKey] public const string BarbecueGifts = "BarbecueExchangeGifts";
     [StringPrefKey("BbqLstGft"), BarbequePrefKey] public const string BarbecueLastGift = "BarbecueExchangeLastGift";
 
@@ -20,7 +20,7 @@ static class FestivalKeys
     [IntPrefKey("BFALSI", Before = "BbfAnnc")] public const string BurningAnnounced = "BurningFestAnnounceLastShownIndex";
     [StringPrefKey("BbfStps"), BurningFestPrefKey] public const string BurningSteps = "BurningFestSteps";
     [StringPrefKey("BbfRst"), BurningFestPrefKey] public const string BurningRest = "BurningFestLadderRest";
-    [IntPrefKey("BbfWlcm"), BurningFestPrefKey] public const string BurningWelcome = "BurningFestWelcome";
+    [IntPrefKey("BbfStr"), BurningFestPrefKey] public const string BurningStar = "BurningFestStar";
     [IntPrefKey("BbfGfts"), BurningFestPrefKey] public const string BurningGifts = "BurningFestExchangeGifts";
     [StringPrefKey("BbfLstGft"), BurningFestPrefKey] public const string BurningLastGift = "BurningFestExchangeLastGift";
     [StringPrefKey] public const string BurningExchange = "LteSoftShopBurningFestKey";

@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// Shows what a festival's coins are good for, from the ladder to the exchange. Begins when the player has his first coins, or opens the page by
-/// himself.
+/// Shows what a festival's coins are good for, from the ladder to the exchange. Begins when a star has brought the first, or when the player then
+/// opens the page by himself.
 /// </summary>
 sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival> festivals, MUI ui) : QueuedTutorial(tutorials, FestivalKeys.LessonEnded, Urgency.EventLesson)
 {
@@ -18,7 +18,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival
     public override void Subscribe()
     {
         foreach (var festival in festivals)
-            Disposable.Add(festival.Event.State.CombineLatest(festival.Coins.Balance, (state, coins) => state == CalendarEventState.Active && coins > 0)
+            Disposable.Add(festival.Event.State.CombineLatest(festival.Coins.Balance, (state, coins) => state == CalendarEventState.Active && coins > 0 && !festival.IsLocked)
                 .Where(isPaid => isPaid).Take(1).Subscribe(_ => CreateEvent()));
         PlayOn<FestivalPage>(ui);
     }
@@ -34,13 +34,12 @@ sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival
         var festival = festivals.First(festival => festival.Plan == Page!.Plan);
         // The player has found the page: even if the lesson breaks off now, it doesn't come again.
         End();
-        await guide.Expect(() => festival.Coins.HasBalance || IsOver);
         await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || !festival.Coins.HasBalance || IsOver, "festival_lesson_feed");
         // One reward is enough: who has climbed by himself before can take more than a page of them.
         await guide.Lead(() => Page?.ReadyButton, () => HasNothingFree() || festival.Track.Places.Any(place => festival.Track[place] == TrackPlaceState.Taken) || IsOver, "festival_lesson_claim");
         await guide.Settle();
         if (!IsOver)
-            ui.ShowWindowByFade<FestivalRules>();
+            festival.Plan.Explain(ui);
         await guide.Lead(() => Page?.ShopTab.Node, () => Shop is not null || festival.Exchange.IsAway || IsOver, "festival_lesson_shop");
         await guide.Lead(() => Shop?.Present?.Node, () => festival.Exchange.Present is null || IsOver);
         if (Shop is { } shop)

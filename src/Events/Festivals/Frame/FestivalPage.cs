@@ -22,9 +22,6 @@ public abstract partial class FestivalPage : GamePage
     /// <summary>The step whose reward the player wants, counted from 0.</summary>
     public Observable<int> Taken => _taken;
 
-    /// <summary>Where rewards fly from that belong to no step.</summary>
-    internal Node Fair => _place;
-
     /// <summary>For lessons: what turns coins into steps, what takes the next reward, and the way to the exchange.</summary>
     public KitButton FeedButton => _feed;
     public Node? ReadyButton => _rows.Find(row => row.Button is not null)?.Button!.Node;
@@ -60,7 +57,7 @@ public abstract partial class FestivalPage : GamePage
         _feed.Node.Add(new BalanceTarget(Plan.Coin, _feed.Rect));
         _tabs.Picked += Open;
         _shop.Clicked += () => _ui.GetWindow<ExchangeWindow>().Open(_festival.Exchange);
-        _rules.Clicked += () => _ui.ShowWindowByFade<FestivalRules>(WindowOpenSource.Manual);
+        _rules.Clicked += () => Plan.Explain(_ui);
     }
 
     protected override void OnClosed()

@@ -5,11 +5,13 @@ namespace Events;
 /// <param name="Place">The place of its button.</param>
 /// <param name="Steps">The save key of the player's progress on the ladder.</param>
 /// <param name="Rest">The save key of the time since which the ladder rests.</param>
-/// <param name="Welcome">The save key that the player has visited this run.</param>
+/// <param name="Star">The save key that a star has brought coins in this run.</param>
 /// <param name="Video">The commercial for steps that want one.</param>
 /// <param name="Soon">Makes the popup that announces the festival.</param>
+/// <param name="Explain">Opens the window that says how it works.</param>
 public sealed record FestivalPlan(
-    EventDefinition Event, HybridEventType Kind, GameScreenScrollElementType Place, string Steps, string Rest, string Welcome, AdViewType Video, Func<MUI, ComingSoonPopup> Soon, FestivalLook Look)
+    EventDefinition Event, HybridEventType Kind, GameScreenScrollElementType Place, string Steps, string Rest, string Star, AdViewType Video,
+    Func<MUI, ComingSoonPopup> Soon, Action<MUI> Explain, FestivalLook Look)
 {
     public RewardId Coin => Event.Exchange!.Coin;
 }

@@ -46,7 +46,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }));
     }
 
-    public async Task EnterAsync()
+    public virtual async Task EnterAsync()
     {
         if (_isEntering || !await JoinAsync())
             return;
