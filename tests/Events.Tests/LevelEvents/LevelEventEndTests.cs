@@ -1,3 +1,4 @@
+using Features;
 using LiveOps;
 using Robot;
 using static Game.Tests.OwnBackend;
@@ -7,8 +8,8 @@ namespace Events.Tests;
 /// <summary>What an event with a level of its own leaves the player: the steps of its pass, and the prize for his place.</summary>
 public sealed class LevelEventEndTests : IDisposable
 {
-    /// <summary>The gems that the fair pays: for its first step, for the same step in the bought row, and for any place in the race.</summary>
-    const int Step = 2, BoughtStep = 20, Place = 7;
+    /// <summary>What the fair pays: a reagent for its first step, and gems for the same step in the bought row, and for any place in the race.</summary>
+    const int Step = 15, BoughtStep = 20, Place = 7;
 
     /// <summary>The gems for the player's first purchase, when he comes back.</summary>
     const int FirstPurchase = 100;
@@ -30,7 +31,7 @@ public sealed class LevelEventEndTests : IDisposable
     [Theory]
     [InlineData(false, Step + Place)]
     [InlineData(true, Step + BoughtStep + Place)]
-    public void Wherever_the_game_is_killed_the_player_gets_all_once(bool buys, int gems)
+    public void Wherever_the_game_is_killed_the_player_gets_all_once(bool buys, int goods)
     {
         var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1 });
         List<(IReadOnlyDictionary<string, object> Save, OwnBackend Backend)> moments = [];
@@ -38,7 +39,7 @@ public sealed class LevelEventEndTests : IDisposable
         using (var player = _backend.Open(disk, [_fair, .. Worlds.Absent]))
         {
             WaitForClient(player.Game);
-            before = Gems(player);
+            before = Goods(player);
             PlayARun(player);
             if (buys)
                 Buy(player, Pass(player).Deal());
@@ -49,7 +50,7 @@ public sealed class LevelEventEndTests : IDisposable
                 if (moments is [] || moments[^1].Save != disk.States[^1])
                     moments.Add((disk.States[^1], _backend.CopyFiles()));
             });
-            Assert.Equal((before + gems, null), (Gems(player), Ending(player).Next));
+            Assert.Equal((before + goods, null), (Goods(player), Ending(player).Next));
         }
         Assert.InRange(moments.Count, 3, 20);
         foreach (var (save, backend) in moments)
@@ -59,7 +60,7 @@ public sealed class LevelEventEndTests : IDisposable
             using var player = backend.Open(new CrashingDisk(save), [_fair, .. Worlds.Absent]);
             WaitForClient(player.Game);
             Collect(player);
-            Assert.Equal(before + gems + (buys ? FirstPurchase : 0), Gems(player));
+            Assert.Equal(before + goods + (buys ? FirstPurchase : 0), Goods(player));
         }
     }
 
@@ -90,7 +91,7 @@ public sealed class LevelEventEndTests : IDisposable
     {
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
-        var before = Gems(player);
+        var before = Goods(player);
         PlayARun(player);
         Assert.Equal(150, Pass(player).Score.CurrentValue);
         PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
@@ -102,7 +103,7 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Equal(0, Pass(player).Score.CurrentValue);
         Enter(player);
         Play(player.Game, 2);
-        Assert.Equal((before + Step, 0), (Gems(player), Pass(player).Score.CurrentValue));
+        Assert.Equal((before + Step, 0), (Goods(player), Pass(player).Score.CurrentValue));
         Assert.Empty(Pass(player).Track!.Ready);
     }
 
@@ -134,14 +135,14 @@ public sealed class LevelEventEndTests : IDisposable
         Buy(player, Pass(player).Deal());
         PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
         LeaveAChest(player);
-        var before = Gems(player);
+        var before = Goods(player);
 
         Turn(player, 21);
         if (isNextOn)
             player.Begin(_event.ExternalId);
         Play(player.Game, 60);
         Collect(player);
-        Assert.Equal(before + FirstPurchase + Step + BoughtStep + Place, Gems(player));
+        Assert.Equal(before + FirstPurchase + Step + BoughtStep + Place, Goods(player));
 
         Turn(player, -21);
         PlayUntil(player.Game, () => Races(player).Event.IsJoined.CurrentValue);
@@ -156,7 +157,7 @@ public sealed class LevelEventEndTests : IDisposable
         player.Pass(TimeSpan.FromDays(5));
         Play(player.Game, 60);
         Collect(player);
-        Assert.Equal((before + FirstPurchase + Step + BoughtStep + Place, null), (Gems(player), Ending(player).Next));
+        Assert.Equal((before + FirstPurchase + Step + BoughtStep + Place, null), (Goods(player), Ending(player).Next));
     }
 
     [Fact]
@@ -199,7 +200,7 @@ public sealed class LevelEventEndTests : IDisposable
     {
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
-        var before = Gems(player);
+        var before = Goods(player);
         AskForTheRest(player);
         if (buysAtOnce)
             Buy(player, Pass(player).Deal(), TestCard.Slow);
@@ -209,11 +210,11 @@ public sealed class LevelEventEndTests : IDisposable
         if (!buysAtOnce)
             Buy(player, Pass(player).Deal(), TestCard.Slow);
         Collect(player);
-        Assert.Equal((before + Step + Place, null), (Gems(player), Ending(player).Next));
+        Assert.Equal((before + Step + Place, null), (Goods(player), Ending(player).Next));
 
         PlayUntil(player.Game, () => Ending(player).Next is not null);
         Collect(player);
-        Assert.Equal((before + Step + Place + BoughtStep, null), (Gems(player), Ending(player).Next));
+        Assert.Equal((before + Step + Place + BoughtStep, null), (Goods(player), Ending(player).Next));
     }
 
     /// <summary>His visit begins with it, too.</summary>
@@ -223,11 +224,11 @@ public sealed class LevelEventEndTests : IDisposable
         using var errors = new ErrorLog();
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
-        var before = Gems(player);
+        var before = Goods(player);
         AskForTheRest(player);
         player.GoAway(1);
         Collect(player, asksForMore: false);
-        Assert.Equal((before + Step + Place, null), (Gems(player), Ending(player).Next));
+        Assert.Equal((before + Step + Place, null), (Goods(player), Ending(player).Next));
         Assert.Empty(errors.Errors);
     }
 
@@ -252,7 +253,7 @@ public sealed class LevelEventEndTests : IDisposable
     {
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
-        var before = Gems(player);
+        var before = Goods(player);
         PlayARun(player);
         player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
@@ -270,7 +271,7 @@ public sealed class LevelEventEndTests : IDisposable
         player.Serve(("tank_fair_from", new { Level = 9 }));
         PlayUntil(player.Game, () => Billboard(player) == DetourState.Over);
         Collect(player);
-        Assert.Equal(before + Step + Place, Gems(player));
+        Assert.Equal(before + Step + Place, Goods(player));
     }
 
     [Theory]
@@ -374,10 +375,10 @@ public sealed class LevelEventEndTests : IDisposable
     {
         player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(PassSale.StepPrice);
         player.Game.Play(1);
-        var (gems, reached, told) = (Gems(player), Pass(player).Track!.Reached, 0);
+        var (gems, reached, told) = (Goods(player), Pass(player).Track!.Reached, 0);
         player.Get<QuestEvents>().BattlePassEventLevelAchieved += (_, step) => told = step;
         player.Tap($"{PassSale.StepPrice}");
-        Assert.Equal((gems - PassSale.StepPrice, reached + 1, reached + 1), (Gems(player), Pass(player).Track!.Reached, told));
+        Assert.Equal((gems - PassSale.StepPrice, reached + 1, reached + 1), (Goods(player), Pass(player).Track!.Reached, told));
         Assert.True(Pass(player).Score.CurrentValue < Pass(player).Track!.Steps[reached].From);
     }
 
@@ -445,5 +446,7 @@ public sealed class LevelEventEndTests : IDisposable
     EventPass Pass(Newcomer player) => player.Get<EventPasses>()[_event];
     LevelEventRace Races(Newcomer player) => player.Get<LevelEventRaces>()[_event];
     static LevelEventEnding Ending(Newcomer player) => player.Get<LevelEventEnding>();
-    static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+    /// <summary>The player's gems, and as much as he has of the reagent.</summary>
+    static int Goods(Newcomer player) =>
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount + player.Get<OrdersStorage>().GetAmount(OrderItemType.reagent_octane);
 }

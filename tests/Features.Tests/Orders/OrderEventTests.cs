@@ -10,14 +10,13 @@ public class OrderEventTests
     static readonly LevelEventBattlePassTier[] Stock = [.. Enumerable.Range(1, 20).Select(step => new LevelEventBattlePassTier(step * 100, [Free, Paid]))];
 
     [Fact]
-    public void Events_pay_reagents_and_fuel_chests_to_whoever_collects_recipes()
+    public void Events_pay_reagents_and_fuel_chests_to_whoever_has_orders()
     {
-        using var player = new Newcomer(Newcomer.SaveOn(1));
+        using var player = new Newcomer();
         Assert.Empty(Tiers());
         Assert.Equal([Free, Paid], player.Get<ILadderRewards>().Change([Free, Paid], HybridEventType.Burning_fest, 1));
 
         player.Get<OrdersActivator>().OrdersGate.Open();
-        player.Get<OrdersActivator>().RecipesGate.Open();
         var tiers = Tiers();
         Assert.Equal(Stock.Select(tier => tier.SoftRequired), tiers.Select(tier => tier.SoftRequired));
         Assert.All(tiers, tier => Assert.Equal(Paid, tier.Rewards[1]));
@@ -42,7 +41,6 @@ public class OrderEventTests
                 { "Step": 1, "Reward": { "Par0": "OrderReagentWd", "Par1": "Order", "Par2": "9" } }, { "Step": 2, "Reward": { "Par0": "CurrencyGemm", "Par1": "Currency", "Par2": "9" } }] }] } }
             """));
         player.Get<OrdersActivator>().OrdersGate.Open();
-        player.Get<OrdersActivator>().RecipesGate.Open();
         Assert.Equal([OrderReagentWd, Free.ID], new[] { 1, 2 }.Select(step => player.Get<ILadderRewards>().Change([Free], HybridEventType.Barbecue_season, step).Single().ID));
     }
 

@@ -1,13 +1,13 @@
 namespace Features;
 
-/// <summary>Puts reagents and fuel chests among what live events pay, for those who collect recipes.</summary>
+/// <summary>Puts reagents and fuel chests among what live events pay, for those who have orders.</summary>
 sealed class FuelEventRewards(OrdersActivator activator, FuelOrdersBalanceProvider balance) : IBattlePassTiersProvider, ILadderRewards
 {
     static readonly Logger Log = Logger.For<FuelEventRewards>();
 
     public IReadOnlyList<LevelEventBattlePassTier> GetTiers(LevelEventType type, IReadOnlyList<LevelEventBattlePassTier> stock)
     {
-        if (!activator.AreRecipesOpen || balance.Data.LevelEvent.Find(type) is not { } scale)
+        if (!activator.AreOrdersOpen || balance.Data.LevelEvent.Find(type) is not { } scale)
             return [];
         // A scale that leaves all needs to the event only adds to its pass, whose length is the event's own matter.
         if (scale.Tiers.TrueForAll(tier => tier.SoftRequired == 0))
@@ -20,7 +20,7 @@ sealed class FuelEventRewards(OrdersActivator activator, FuelOrdersBalanceProvid
 
     public IReadOnlyList<Reward> Change(IReadOnlyList<Reward> rewards, HybridEventType festival, int step)
     {
-        if (!activator.AreRecipesOpen)
+        if (!activator.AreOrdersOpen)
             return rewards;
         var changed = rewards.ToList();
         foreach (var entry in balance.Data.HybridEvents.Find(festival, step))
