@@ -296,6 +296,18 @@ public class RecipeTests
         player.Serve(("rep_currency_requirement", true));
         var tokens = player.Get<GameStats>().Get(RewardId.CurrencyPrestigeToken);
         Assert.Equal(new(0, 4), player.Get<PrestigeTokens>().Progress.CurrentValue);
+
+        // Nothing else is missing, so an arrow shows where to earn them.
+        player.HearTheNews();
+        player.Ui.ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(new(2, [player.Get<PrestigeTokens>()], []));
+        player.Game.Play(1);
+        player.Tap("LEVEL UP");
+        player.Close<LevelUpPopup>();
+        Assert.NotEmpty(player.Ui.Overlay.All<UIArrow>(includeInactive: false));
+        player.Ui.ShowWindowByFade<OrdersScreen>();
+        player.Game.Play(1);
+        Assert.Empty(player.Ui.Overlay.All<UIArrow>(includeInactive: false));
+
         tokens.Add(5);
         Assert.True(player.Get<PrestigeTokens>().Progress.CurrentValue.IsMet);
         player.Get<LevelUpPresenter>().LevelUp().Detach();

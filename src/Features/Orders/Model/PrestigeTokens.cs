@@ -7,9 +7,14 @@ public sealed class PrestigeTokens : ILevelUpCondition
 {
     readonly BalanceProvider _tokens;
     readonly int _price;
+    readonly MUI _ui;
+    readonly Signpost _signpost;
+    readonly Linker _level;
+    bool _isWayShown;
 
-    public PrestigeTokens(OrdersActivator activator, FuelOrdersBalanceProvider balance, GameStats stats, MRemoteConfig remote, Linker level)
+    public PrestigeTokens(OrdersActivator activator, FuelOrdersBalanceProvider balance, GameStats stats, MRemoteConfig remote, MUI ui, Signpost signpost, Linker level)
     {
+        (_ui, _signpost, _level) = (ui, signpost, level);
         AreInUse = activator.IsActive && remote.GetBooleanValue("rep_currency_requirement");
         _tokens = stats.Get(RewardId.CurrencyPrestigeToken);
         _price = AreInUse && activator.AreOrdersOpen ? balance.Data.LevelUpTokens.GetPrice(stats.OverallLevelNumber) : 0;
@@ -25,4 +30,20 @@ public sealed class PrestigeTokens : ILevelUpCondition
     public bool IsAsked => _price > 0;
 
     public void Pay() => _tokens.Spend(_price, "level_up", "prestige_token", "", itemAmount: 0);
+
+    public void ShowWay()
+    {
+        if (!_isWayShown)
+            LeadToOrders().Detach();
+    }
+
+    /// <summary>An arrow stands at the way to the cellar, until the player has been there.</summary>
+    async Task LeadToOrders()
+    {
+        _isWayShown = true;
+        var column = _ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.FuelOrders);
+        using (_signpost.PointAt(() => _ui.OpenedWindows is [GameScreen] ? column.FindWayTo(GameScreenScrollElementType.FuelOrders) : null))
+            await Wait.Until(() => _ui.Open<OrdersScreen>() is not null, _level.Token);
+        _isWayShown = false;
+    }
 }

@@ -19,6 +19,9 @@ public interface ILevelUpCondition
 
     /// <summary>Takes what the condition costs, when the player moves on.</summary>
     void Pay() { }
+
+    /// <summary>The player wants to move on, and nothing else is missing: once he is back on the road, he is shown where to go.</summary>
+    void ShowWay() { }
 }
 
 /// <summary>How much is done, and how much there is to do.</summary>

@@ -49,9 +49,12 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
     /// <summary>When it is too early, a tip names the first thing that is still to be done.</summary>
     void Leave()
     {
-        if (Model.Conditions.FirstOrDefault(condition => !condition.Progress.CurrentValue.IsMet) is { } unmet)
+        ILevelUpCondition[] unmet = [.. Model.Conditions.Where(condition => !condition.Progress.CurrentValue.IsMet)];
+        if (unmet is [var first, ..])
         {
-            _tips.ShowTip(unmet.Text, _leave.Rect);
+            _tips.ShowTip(first.Text, _leave.Rect);
+            if (unmet.Length == 1)
+                first.ShowWay();
             return;
         }
         HasChosenToLeave = true;
