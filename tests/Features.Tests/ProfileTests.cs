@@ -37,8 +37,14 @@ public sealed class ProfileTests : IDisposable
             Assert.Equal(gems + 300 + NameGift.Gems, Gems(player));
             Assert.False(license.NameButton.Node.IsActive);
 
-            player.Tap(player.Open<ProfileScreen>()!.Node.Find("complete_level")!);
-            player.Tap("SHOW IT OFF");
+            // Of each kind, one hangs in front.
+            foreach (var badge in new[] { "complete_state", "build_station", "complete_level" })
+            {
+                player.Open<ProfileScreen>()!.Node.Find(badge)!.All<Button>().Single().Click();
+                player.Game.Play(1);
+                player.Tap("SHOW IT OFF");
+                player.Game.Play(1);
+            }
 
             player.Tap(license.FaceButton);
             var booth = player.WaitFor<ProfileCustomizationPopup>();
@@ -51,7 +57,7 @@ public sealed class ProfileTests : IDisposable
             Assert.Equal(gems + 300 + NameGift.Gems - 40, Gems(player));
         }
         using var later = Open();
-        Assert.Equal(["complete_level"], later.Get<GameAchievementService>().Favorites.Select(badge => badge.Id));
+        Assert.Equal(["complete_level", null, "build_station"], later.Get<GameAchievementService>().Favorites.Select(badge => badge?.Id));
         var profile = later.Get<UserProfileService>();
         var lily = Avatars.All.Single(face => face.Manager?.ID == ManagersConfig.LilyCardID);
         Assert.Equal(("Junebug", lily.Id, "blue"), (profile.Nick.CurrentValue, profile.PublicProfile.CurrentValue._avt, profile.PublicProfile.CurrentValue._frm));

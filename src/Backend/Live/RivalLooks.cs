@@ -28,10 +28,11 @@ static class RivalLooks
     /// <summary>Avatars are numbered. The first shows the hero, with whom players begin, and so does number 32: rivals have neither.</summary>
     const int FirstFace = 2, LastFace = 35, SundayFace = 32;
 
-    /// <summary>Kinds of badges, and how they are numbered: so many tiers of each.</summary>
-    const int Badges = 12, Tiers = 10;
+    /// <summary>Badges are numbered: so many tiers of each.</summary>
+    const int Tiers = 10;
 
-    const int ShownBadges = 3;
+    /// <summary>The badges of each kind. One of it hangs in front.</summary>
+    static readonly int[][] Badges = [[1, 6, 8], [16, 17, 18, 19], [0, 2, 3, 4, 5, 7, 9, 10, 11]];
 
     // What stands here several times comes more often.
     static readonly string[] Frames = ["standard", "standard", "standard", "standard", "blue", "blue", "gems", "military", "space", "mafia", "swamp"];
@@ -45,8 +46,8 @@ static class RivalLooks
     /// <summary>The highest tier of each badge, and those that hang in front.</summary>
     public static byte[] DrawBadges(Random random)
     {
-        var badges = Enumerable.Range(0, Badges).Where(_ => random.Next(3) > 0).Select(badge => badge * Tiers + random.Next(1, 4)).ToArray();
-        return Pack($$"""{"_ids":[{{string.Join(',', badges)}}],"_fav":[{{string.Join(',', badges.Take(ShownBadges))}}]}""");
+        int[][] badges = [.. Badges.Select(kind => kind.Where(_ => random.Next(3) > 0).Select(badge => badge * Tiers + random.Next(1, 4)).ToArray())];
+        return Pack($$"""{"_ids":[{{string.Join(',', badges.SelectMany(kind => kind))}}],"_fav":[{{string.Join(',', badges.Select(kind => kind.FirstOrDefault()))}}]}""");
     }
 
     /// <summary>In an order of each group's own, so that no two in it have the same.</summary>

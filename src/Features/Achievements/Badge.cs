@@ -14,6 +14,8 @@ public sealed record Badge(int Number, string Id, Sprite Icon, Tones Enamel, par
 
     public Func<BadgeCounts, BadgeCount> Count { get; init; }
 
+    public BadgeKind Kind { get; init; } = BadgeKind.Global;
+
     /// <summary>Needs vault cards, so players who collect cars can never earn it.</summary>
     public bool NeedsVault { get; init; }
 
@@ -27,4 +29,17 @@ public sealed record Badge(int Number, string Id, Sprite Icon, Tones Enamel, par
 
     /// <summary>The tier that an amount reaches.</summary>
     public int TierAt(int amount) => Amounts.Count(needed => needed <= amount);
+}
+
+/// <summary>Of each kind, players show one badge off. Their profiles name them in this order. The kind's name is the text <c>badges_KIND</c>.</summary>
+public enum BadgeKind
+{
+    /// <summary>For the way through the states, and what there is to see on it.</summary>
+    Expedition,
+
+    /// <summary>For races, detours, festivals and games.</summary>
+    Event,
+
+    /// <summary>For what there is to do on every day.</summary>
+    Global,
 }

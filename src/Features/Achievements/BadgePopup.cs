@@ -45,13 +45,12 @@ public sealed class BadgePopup : ModeledWindow<BadgeCard>
             bar.Set(_achievements.AmountOf(badge), badge.Amounts[tier]);
             _room.With(bar);
         }
-        if (tier == 0)
+        if (tier == 0 || _achievements.Favorites.Contains(badge))
             return;
-        var isShown = _achievements.Favorites.Contains(badge);
-        var button = _kit.Button(isShown ? Look.Blue : Look.Green, isShown ? "badge_hide" : "badge_show").Sized(700, 165);
+        var button = _kit.Button(Look.Green, "badge_show").Sized(700, 165);
         button.Clicked += () =>
         {
-            _achievements.ToggleFavorite(badge);
+            _achievements.ShowOff(badge);
             CloseByFade();
         };
         _room.With(button);

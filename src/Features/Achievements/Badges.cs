@@ -1,4 +1,5 @@
 using static Features.AchievementKeys;
+using static Features.BadgeKind;
 
 namespace Features;
 
@@ -17,7 +18,7 @@ public static class Badges
         new(1, "build_station", Icon.Pump, Coral, 3, 7, 12, 20, 30, 45, 60, 75, 90, 108)
             { Count = by => by.Each(BuildStationAmount, next => by.Events.BuildingUnlocking += _ => next(), () => by.BuiltBefore) },
         new(2, "complete_level", Icon.Road, Onyx, 1, 2, 4, 6, 8, 10, 12, 14, 16, 18)
-            { Count = by => new(() => by.Stats.LevelNumber) },
+            { Kind = Expedition, Count = by => new(() => by.Stats.LevelNumber) },
         new(3, "earn_star", Icon.Star, Sapphire, 10, 40, 90, 150, 220, 300, 400, 500, 600, 700)
             { Count = by => by.Each(EarnedStarAmount, next => by.Events.StarEarned += next) },
         new(4, "hire_worker", Icon.Worker, Emerald, 5, 25, 60, 100, 150, 200, 260, 320, 380, 430)
@@ -27,11 +28,11 @@ public static class Badges
         new(6, "buy_lvl_upgr", Icon.Wrench, Turquoise, 10, 50, 100, 200, 300, 400, 500, 600, 700, 800)
             { Count = by => by.Each(BoughtLevelUpgradeAmount, next => by.Events.LevelUpgradesBought += next) },
         new(7, "watch_cutscene", Icon.Video, Ruby, 1, 3, 5, 7, 9, 13, 18, 24, 30)
-            { Count = by => by.Each(WatchedSceneAmount, next => by.Events.CutSceneWatched += _ => next()) },
+            { Kind = Expedition, Count = by => by.Each(WatchedSceneAmount, next => by.Events.CutSceneWatched += _ => next()) },
         new(8, "login_daily", Icon.Calendar, Sapphire, 2, 3, 5, 7, 14, 30, 60, 100, 180, 365)
             { Count = by => new(() => PrefsManager.GetInt(DailyRewardKeys.DailyRewardDays) + 1, next => by.Events.LoginDayChanged += _ => next()) },
         new(9, "complete_state", Icon.Flag, Topaz, 1, 2, 3)
-            { Count = by => new(() => by.Stats.LevelNumber / Campaign.LevelsInState) },
+            { Kind = Expedition, Count = by => new(() => by.Stats.LevelNumber / Campaign.LevelsInState) },
         new(10, "break_piggy", Icon.Hammer, Amethyst, 1, 2, 3, 5, 8)
             { Count = by => by.Each(BrokenPiggyAmount, next => by.Events.PiggyBroken += next) },
         new(11, "collect_vlt_c", Icon.Cards, Coral, 3, 8, 14, 20, 26, 32)
@@ -39,30 +40,34 @@ public static class Badges
         new(12, "upgrade_vlt_c", Icon.Shield, Emerald, 3, 15, 40, 80, 150, 250, 400)
             { Count = by => by.Each(UpgradedVaultCardAmount, next => by.Events.VaultCardUpgraded += next, () => by.CardLevels.Sum()), NeedsVault = true },
         new(13, "collect_evidence", Icon.Search, Onyx, 3, 7, 12, 18, 24, 30)
-            { Count = by => new(() => by.EvidenceAmount, next => by.Events.EvidenceCollected += (_, _, _) => next()) },
+            { Kind = Expedition, Count = by => new(() => by.EvidenceAmount, next => by.Events.EvidenceCollected += (_, _, _) => next()) },
         new(14, "get_promo", Icon.Ticket, Ruby, 1)
-            { Count = by => new(() => by.PromoCodeAmount, next => by.Events.PromoReceived += _ => next()) },
+            { Kind = Expedition, Count = by => new(() => by.PromoCodeAmount, next => by.Events.PromoReceived += _ => next()) },
         new(15, "collect_all_vlt_c", Icon.Trophy, Topaz, 1)
             { Count = by => new(() => by.HasAllCards ? 1 : 0, next => by.Events.VaultCardAmountIncreased += next), NeedsVault = true },
         new(16, "build_f_station", Icon.Key, Emerald, 1)
             { Count = by => new(() => Math.Min(1, PrefsManager.GetInt(BuildStationAmount)), next => by.Events.BuildingUnlocking += _ => next()) },
         new(17, "race_podium", Icon.Trophy, Sapphire, 1, 3, 5, 10, 20, 35, 50)
-            { Count = by => by.Each(PodiumAmount, next => by.Events.LeaderboardPlaceAchieved += (_, place) => { if (place <= Podium) next(); }) },
+            { Kind = Event, Count = by => by.Each(PodiumAmount, next => by.Events.LeaderboardPlaceAchieved += (_, place) => { if (place <= Podium) next(); }) },
         new(18, "event_pass", Icon.Map, Amethyst, 1, 2, 4, 7, 10)
-            { Count = by => by.Each(CompletedPassAmount, next => by.Events.LevelEventBattlePassCompleted += _ => next()) },
+            { Kind = Event, Count = by => by.Each(CompletedPassAmount, next => by.Events.LevelEventBattlePassCompleted += _ => next()) },
         new(19, "festival_step", Icon.Gift, Coral, 5, 15, 40, 80, 150, 250)
-            { Count = by => by.Each(FestivalStepAmount, next => by.Events.HybridEventRewardClaimed += _ => next()) },
+            { Kind = Event, Count = by => by.Each(FestivalStepAmount, next => by.Events.HybridEventRewardClaimed += _ => next()) },
         new(20, "find_v_ch", Icon.Chest, Topaz, 1, 3, 5, 10, 15, 25, 40)
-            { Count = by => by.Each(FoundVictorChestAmount, next => by.Events.VictorChestFound += next) },
+            { Kind = Event, Count = by => by.Each(FoundVictorChestAmount, next => by.Events.VictorChestFound += next) },
         // Counts decks by the number of the one that the player plays next.
         new(21, "comp_card_madn", Icon.Crown, Ruby, 2, 3, 4, 5, 6, 8, 10)
-            { Count = by => by.Latest(CompletedCardMadnessAmount, reach => by.Events.CardMadnessCompleted += deck => reach(deck + 1)) },
+            { Kind = Event, Count = by => by.Latest(CompletedCardMadnessAmount, reach => by.Events.CardMadnessCompleted += deck => reach(deck + 1)) },
         new(22, "Dig_g_cell", Icon.Pickaxe, Topaz, 50, 150, 300, 600, 1000, 1500, 2500)
-            { Count = by => by.Each(GoldRushDugAmount, next => by.Events.GoldRushCellDug += next) },
+            { Kind = Event, Count = by => by.Each(GoldRushDugAmount, next => by.Events.GoldRushCellDug += next) },
         new(23, "claim_b_pass", Icon.Telescope, Turquoise, 5, 15, 30, 60, 100, 200)
-            { Count = by => by.Each(ClaimedUfoRewardAmount, next => by.Events.BattlePassRewardClaimed += type => { if (type == ConcreteCalendarEventType.SpaceInvadersEvent) next(); }) },
+            { Kind = Event, Count = by => by.Each(ClaimedUfoRewardAmount, next => by.Events.BattlePassRewardClaimed += type => { if (type == ConcreteCalendarEventType.SpaceInvadersEvent) next(); }) },
     ];
 
     /// <summary>Null when this version of the game has no such badge.</summary>
     public static Badge? Of(int id) => All.FirstOrDefault(badge => badge.Owns(id));
+
+    /// <summary>One badge of each kind, to be shown off: the last of those given, or null.</summary>
+    public static IReadOnlyList<Badge?> InFront(IReadOnlyList<int> ids) =>
+        [.. Enum.GetValues<BadgeKind>().Select(kind => ids.Select(Of).LastOrDefault(badge => badge?.Kind == kind))];
 }

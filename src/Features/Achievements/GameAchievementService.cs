@@ -5,8 +5,6 @@ namespace Features;
 /// <summary>Gives badges for what the player does, and keeps those that he shows off. Nothing is ever taken back.</summary>
 public sealed class GameAchievementService(UserProfileService profile, MAnalytics analytics, BadgeCounts counts, CollectionChoice collection)
 {
-    public const int MaxFavoriteCount = 3;
-
     readonly Dictionary<Badge, BadgeCount> _counts = [];
     readonly Progress _progress = PrefsManager.GetRecord<Progress>(AchievementKeys.GameAchievementProgress);
     readonly Subject<Unit> _changed = new();
@@ -23,9 +21,10 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
     public ReadOnlyReactiveProperty<bool> HasNews => _hasNews;
 
     /// <summary>What other players see of the badges.</summary>
-    public EventProfile Profile => new() { _ids = [.. _progress._cmp], _fav = [.. Favorites.Select(badge => badge.IdOf(TierOf(badge)))] };
+    public EventProfile Profile => new() { _ids = [.. _progress._cmp], _fav = [.. Favorites.Select(badge => badge?.IdOf(TierOf(badge)) ?? 0)] };
 
-    public IEnumerable<Badge> Favorites => _progress._fav.Select(Badges.Of).OfType<Badge>();
+    /// <summary>The badges that the player shows off, one of each kind. Null where he has chosen none.</summary>
+    public IReadOnlyList<Badge?> Favorites => Badges.InFront(_progress._fav);
 
     /// <summary>0 for none.</summary>
     public int TierOf(Badge badge) => badge.TierIn(_progress._cmp);
@@ -61,15 +60,12 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
             Save();
     }
 
-    /// <summary>Shows a badge off in the profile, or takes it down. A fourth one takes the place of the one that has hung there longest.</summary>
-    public void ToggleFavorite(Badge badge)
+    /// <summary>Shows a badge off in the profile. It takes the place of the other one of its kind.</summary>
+    public void ShowOff(Badge badge)
     {
-        if (TierOf(badge) == 0)
+        if (TierOf(badge) == 0 || Favorites.Contains(badge))
             return;
-        if (_progress._fav.RemoveAll(badge.Owns) == 0)
-            _progress._fav.Add(badge.IdOf(1));
-        if (_progress._fav.Count > MaxFavoriteCount)
-            _progress._fav.RemoveAt(0);
+        _progress._fav = [.. Badges.InFront([.. _progress._fav, badge.IdOf(1)]).Select(shown => shown?.IdOf(1) ?? 0)];
         Save();
         profile.SaveEventProfile(Profile);
     }
@@ -84,7 +80,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
         {
             _progress._cmp.Add(badge.IdOf(next));
             _progress._nSn.Add(badge.IdOf(next));
-            analytics.Send("achievement_unlocked", ("type", "Global"), ("name", badge.Name), ("level", next), ("runtime", isNews));
+            analytics.Send("achievement_unlocked", ("type", $"{badge.Kind}"), ("name", badge.Name), ("level", next), ("runtime", isNews));
         }
         Save();
         if (!isNews)

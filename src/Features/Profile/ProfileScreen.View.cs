@@ -4,14 +4,17 @@ partial class ProfileScreen
 {
     const int BadgesInRow = 5;
 
+    /// <summary>In the order in which players earn their first badge of each.</summary>
+    static readonly BadgeKind[] Kinds = [BadgeKind.Global, BadgeKind.Expedition, BadgeKind.Event];
+
     readonly Kit _kit = new();
     readonly HashSet<Badge> _pinned = [];
+    readonly Dictionary<BadgeKind, (Label Count, GridLayout Badges)> _panels = [];
     Wallet _wallet;
     License _license;
     RowLayout _favorites;
-    GridLayout _badges;
     ScrollView _list;
-    Label _title, _count;
+    Label _title;
 
     protected override Node Build(Kit kit)
     {
@@ -20,12 +23,12 @@ partial class ProfileScreen
         var card = Node.Ui("card").Sized(1180, 780).At(Corner.Center).With(_license);
         var inUpper = Node.Ui("in the upper half").With(
             _title = kit.Text("profile_title", Letters.Title(84, 0)).Sized(900, 110).At(Corner.Center, 0, 461), card);
-        _count = kit.Value("", Letters.Value(44, 0x5A2E0C));
         _list = kit.List(26,
+        [
             Brass(kit, kit.Text("profile_favorites", Letters.Value(44, 0x5A2E0C))),
             _favorites = kit.Row(0),
-            Brass(kit, _count),
-            _badges = kit.Grid(BadgesInRow, 216, 238)).Fill(new(40, 26, 40, 36));
+            .. Kinds.SelectMany(kind => Panel(kit, kind)),
+        ]).Fill(new(40, 26, 40, 36));
         var inLower = Node.Ui("in the lower half").With(_list);
 
         var whole = new Group();
@@ -37,6 +40,12 @@ partial class ProfileScreen
         var wallet = Node.Ui("wallet").Fill();
         wallet.Add(_wallet);
         return wallet.With(halves, close);
+    }
+
+    Node[] Panel(Kit kit, BadgeKind kind)
+    {
+        var (count, badges) = _panels[kind] = (kit.Value("", Letters.Value(44, 0x5A2E0C)), kit.Grid(BadgesInRow, 216, 238));
+        return [Brass(kit, count), badges];
     }
 
     static Node Brass(Kit kit, Label text)
@@ -57,33 +66,37 @@ partial class ProfileScreen
 
     void ShowBadges(EventProfile profile)
     {
-        var leather = _wallet.Color;
-        var favorites = profile._fav.Select(Badges.Of).OfType<Badge>().Take(GameAchievementService.MaxFavoriteCount).ToArray();
+        var favorites = Badges.InFront(profile._fav);
         _favorites.Node.DestroyChildren();
-        foreach (var (i, badge) in favorites.Index())
-            // Three have the largest in their middle; fewer are all as large.
-            _favorites.With(Favorite(badge, profile, favorites.Length < 3 || i == 1 ? 356 : 280));
-        if (favorites.Length == 0)
+        if (favorites.All(badge => badge is null))
             _favorites.With(_kit.Text(IsOwn ? "profile_no_favorites" : "profile_modest", OnLeather(44)).Sized(1100, 130));
+        else
+            foreach (var (i, kind) in Kinds.Index())
+                _favorites.With(favorites[(int)kind] is { } badge ? Favorite(badge, profile, i == 1 ? 356 : 280) : Vacant(kind));
+        foreach (var (kind, (count, badges)) in _panels)
+            ShowPanel(kind, count, badges, profile);
+        Runtime.Current.Ui.LayOut(Rect);
+        _wallet.LowerHeight = _list.Content.Size.Y + 62;
+    }
 
-        _badges.Node.DestroyChildren();
+    void ShowPanel(BadgeKind kind, Label count, GridLayout places, EventProfile profile)
+    {
+        places.Node.DestroyChildren();
         var sum = 0;
-        var badges = Badges.All.Where(badge => !badge.NeedsVault || !_collection.IsCars || badge.TierIn(profile._ids) > 0).ToArray();
+        var badges = Badges.All.Where(badge => badge.Kind == kind && (!badge.NeedsVault || !_collection.IsCars || badge.TierIn(profile._ids) > 0)).ToArray();
         foreach (var (badge, tier) in badges.Select(badge => (badge, badge.TierIn(profile._ids))).OrderByDescending(entry => entry.Item2))
         {
             sum += tier;
-            var medal = Tappable(_kit.Badge(badge, tier, 190, leather), badge).At(Corner.Center);
+            var medal = Tappable(_kit.Badge(badge, tier, 190, _wallet.Color), badge).At(Corner.Center);
             var place = Node.Ui(badge.Id).With(medal);
-            _badges.With(place);
+            places.With(place);
             if (!IsOwn || !_achievements.IsNew(badge))
                 continue;
             medal.With(_kit.Badge("!").At(Corner.TopRight, Corner.Center, -34, -34));
             if (_pinned.Add(badge))
                 PinOn(medal, place);
         }
-        _count.Text = "profile_badges".Localized(sum, badges.Sum(badge => badge.Amounts.Count));
-        Runtime.Current.Ui.LayOut(Rect);
-        _wallet.LowerHeight = _list.Content.Size.Y + 62;
+        count.Text = $"{$"badges_{kind}".Localized().InCapitals()}  {sum}/{badges.Sum(badge => badge.Amounts.Count)}";
     }
 
     /// <summary>Pins a new badge on before the player's eyes, after the one before, into the print that waited for it.</summary>
@@ -100,11 +113,14 @@ partial class ProfileScreen
         });
     }
 
-    Node Favorite(Badge badge, EventProfile profile, float size)
-    {
-        var medal = Tappable(_kit.Badge(badge, badge.TierIn(profile._ids), size, _wallet.Color), badge);
-        return _kit.Column(10, Node.Ui("place").Sized(400, 400).With(medal.At(Corner.Center)), _kit.Text(badge.Name, OnLeather(42)).Sized(390, 56));
-    }
+    Node Favorite(Badge badge, EventProfile profile, float size) =>
+        Place(Tappable(_kit.Badge(badge, badge.TierIn(profile._ids), size, _wallet.Color), badge), badge.Name);
+
+    /// <summary>The place of a kind of badges of which none is shown off.</summary>
+    Node Vacant(BadgeKind kind) => Place(_kit.Badge(Badges.All.First(badge => badge.Kind == kind), 0, 280, _wallet.Color), $"badges_{kind}");
+
+    Node Place(Image medal, string name) =>
+        _kit.Column(10, Node.Ui("place").Sized(400, 400).With(medal.At(Corner.Center)), _kit.Text(name, OnLeather(42)).Sized(390, 56));
 
     Image Tappable(Image medal, Badge badge)
     {

@@ -13,7 +13,7 @@ sealed class ProfileExhibits : IExhibits
         });
         yield return WindowExhibit.Of<ProfileScreen>(name: "profile-empty");
         yield return new WindowExhibit(typeof(ProfileScreen), "profile-other", level => level.Get<IPlayerPages>().Show(new("Whiskey_Wolf7",
-            new() { _lvl = 8, _avt = "un17", _frm = "gems", _ctr = "BR" }, new() { _ids = [1, 2, 3, 4, 5, 11, 12, 21, 22, 23, 71, 81, 82], _fav = [5, 23] })));
+            new() { _lvl = 8, _avt = "un17", _frm = "gems", _ctr = "BR" }, new() { _ids = [1, 2, 3, 4, 5, 11, 12, 21, 22, 23, 71, 81, 82], _fav = [12, 0, 23] })));
         yield return OverWallet<NicknamePopup>(nameof(NicknamePopup));
         yield return OverWallet<ProfileCustomizationPopup>(nameof(ProfileCustomizationPopup));
         yield return OverWallet<ProfileCustomizationPopup>("photo-booth-frames", popup =>
@@ -71,15 +71,16 @@ sealed class ProfileExhibits : IExhibits
         level.Get<MUI>().ShowModeledWindowByFade<BadgePopup, BadgeCard>(new(badge, tier, true));
     });
 
-    /// <summary>Earns some tiers of many badges, and shows the three best off.</summary>
+    /// <summary>Earns some tiers of many badges, and shows three of them off.</summary>
     static void Earn(Scope level)
     {
         var achievements = level.Get<GameAchievementService>();
         int[] tiers = [9, 7, 10, 5, 4, 8, 1, 3, 0, 0];
         foreach (var (badge, tier) in Badges.All.Zip(tiers))
             achievements.Give(badge, tier);
-        foreach (var badge in new[] { 5, 2, 0 })
-            achievements.ToggleFavorite(Badges.All[badge]);
+        achievements.Give(Badges.All[16], 6);
+        foreach (var badge in new[] { 1, 16, 2 })
+            achievements.ShowOff(Badges.All[badge]);
         foreach (var badge in Badges.All.Where(badge => badge.Id != "hire_managers"))
             achievements.OnSeen(badge);
     }
