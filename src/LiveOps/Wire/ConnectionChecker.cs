@@ -6,7 +6,10 @@ namespace LiveOps;
 public sealed class ConnectionChecker(BackendAddress address, TimeProvider time)
 {
     static readonly Logger Log = Logger.For<ConnectionChecker>();
-    static readonly TimeSpan RequestTimeout = TimeSpan.FromSeconds(1);
+
+    /// <summary>As long as calls have: a new connection to a distant backend alone can take more than a second.</summary>
+    static readonly TimeSpan RequestTimeout = new BackendConnectionSettings().RequestTimeout;
+
     static readonly TimeSpan AvailabilityExpiration = TimeSpan.FromMinutes(5);
 
     /// <summary>So soon after a probe, the answer comes from memory.</summary>
