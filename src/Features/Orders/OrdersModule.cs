@@ -26,7 +26,6 @@ sealed class OrdersModule : IGameModule
         .Single<GemTill>()
         .Transient<OffersPage>().Transient<CraftPage>().Transient<RecipesPage>()
         .Single<OrdersButton>(typeof(ISideButton))
-        .Single<OrdersGuide>(typeof(IQuestGuide))
         .Single<CellarAhead>(typeof(IPlaceAhead))
         .Single<LevelUpFuelChest>(typeof(IExtraRewards))
         .Single<FuelQuestRewards>(typeof(IQuestRewards))

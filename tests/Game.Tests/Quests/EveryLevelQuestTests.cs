@@ -57,7 +57,6 @@ public sealed class EveryLevelQuestTests
             for (var car = 0; car < 100; car++)
                 facts.OnVisitorServed();
             facts.OnCardAdding(1);
-            facts.OnOrderPaid();
             player.Level.AddMoney(new(1e22));
             quests.QuestPresenter.Claim(quest);
 

@@ -71,7 +71,6 @@ public sealed class QuestKindTests : IDisposable
             (forge_vault, 2, "", facts.OnCardForged, 1),
             (get_vault_activation, 5, "", All(facts.OnBuffActivated, facts.OnAutoparkCarServed), 2),
             (summon_vault_c, 10, "", All(() => facts.OnCardAdding(7), () => facts.OnAutoparkCarAdding(5)), 10),
-            (fill_fuel_orders, 2, "", facts.OnOrderPaid, 1),
             (upgrade_vault, 5, "", All(facts.OnVaultCardUpgraded, facts.OnAutoparkCarUpgraded), 2),
 
             (get_to_card_madness_round, 5, "", All(() => facts.OnCardMadnessRoundAchieved(3), () => facts.OnCardMadnessRoundAchieved(2)), 3),

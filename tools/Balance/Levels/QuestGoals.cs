@@ -14,10 +14,13 @@ static class QuestGoals
     const int ServingPlace = 2;
 
     /// <summary>
-    /// Quests about the vault and the fuel orders, from the third level on; on the second, players have only just met these. Each asks for one
-    /// only, for players who save their gems.
+    /// The quest for a card of the vault, from the third level on; on the second, players have only just met it. It asks for one only, for players
+    /// who save their gems.
     /// </summary>
-    static readonly Dictionary<int, Goal> Aside = new() { [13] = new(summon_vault_c), [23] = new(fill_fuel_orders) };
+    const int CardPlace = 13;
+
+    /// <summary>The quest for the levels of all businesses together, from the third level on. It counts alongside the one for serving visitors.</summary>
+    const int SumPlace = 23;
 
     /// <summary>How many cars a finished business serves in a minute, on average.</summary>
     const int CarsAMinute = 11;
@@ -63,13 +66,21 @@ static class QuestGoals
             var now = moments.First(moment => moment.Time >= share * moments[^1].Time);
             var goal = goals.Count % QuestNumbers.QuestsInChapter == ServingPlace
                 ? Serve(ServingShares[goals.Count / QuestNumbers.QuestsInChapter] * target.Minutes * CarsAMinute * stations.Length)
-                : (target.Days >= 2 ? Aside.GetValueOrDefault(goals.Count) : null)
+                : (target.Days >= 2 ? Aside(now) : null)
                     ?? stations.Where(station => now.Levels[station] > 0).Select(Unlock).Except(goals).FirstOrDefault()
                     ?? Candidates(Turns[turn++ % Turns.Length], now).FirstOrDefault(IsNew);
             if (goal is not null)
                 goals.Add(goal);
         }
         return [.. goals, new(complete_lvl)];
+
+        // These take no turn.
+        Goal? Aside(Moment now) => goals.Count switch
+        {
+            CardPlace => new(summon_vault_c),
+            SumPlace => Candidates(upgrade_build_sum, now).Single(),
+            _ => null,
+        };
 
         // The station that was asked least of comes first.
         IEnumerable<Goal> Candidates(QuestUniqueType type, Moment now) => type switch

@@ -47,9 +47,8 @@ sealed class Routine(bool watchesAds, bool hasCars = false) : IGameModule, IInve
         level.Get<GameStats>().Get(RewardId.CurrencyBourbon).Add(Take(BourbonADay));
         foreach (var chest in Enumerable.Repeat(LootBoxType.common, Take(CommonChestsADay)).Concat(Enumerable.Repeat(LootBoxType.rare, Take(RareChestsADay))))
             level.Get<RewardService>().ApplyReward(chest.AsReward(RewardSource.HardCurrency)).Detach();
-        // The robot pulls no cards and fills no orders. It only tells the quests that ask for them.
+        // The robot pulls no cards. It only tells the quests that ask for them.
         level.Get<QuestEvents>().OnCardAdding(1);
-        level.Get<QuestEvents>().OnOrderPaid();
         level.Get<MLevelStats>().Stats.AddMoney(level.Get<ILevelIncome>().GetIncomePerSecond() * Take(SecondsOfIncomeADay).AsSafeDouble());
     }
 

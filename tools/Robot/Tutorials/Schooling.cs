@@ -73,13 +73,11 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
         Dismissed?.Invoke();
     }
 
-    /// <summary>Tells quests once an hour that the player has pulled a card for the vault, and filled an order: no lesson asks him to.</summary>
+    /// <summary>Tells quests once an hour that the player has pulled a card for the vault: no lesson asks him to.</summary>
     void RunErrands()
     {
         _errands += 60;
-        var quests = _level.Get<QuestEvents>();
-        quests.OnCardAdding(1);
-        quests.OnOrderPaid();
+        _level.Get<QuestEvents>().OnCardAdding(1);
     }
 
     LevelQuestPanel? Claimable() => _level.Get<MUI>().GetWindow<GameScreen>().LevelQuestViewContainer.Panels

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Where the player can work on a quest.</summary>
 public enum QuestPlace
 {
-    None, Business, LevelUpgrades, Managers, Chests, Shop, ProfitBoosters, Vault, BattlePass, HybridEvent, LevelEvent, CardMadness, Backyard, FuelOrders,
+    None, Business, LevelUpgrades, Managers, Chests, Shop, ProfitBoosters, Vault, BattlePass, HybridEvent, LevelEvent, CardMadness, Backyard,
 }
 
 /// <summary>Leads the player to a place. The feature that the place belongs to registers it with the level's services.</summary>

@@ -57,7 +57,6 @@ sealed record QuestKind(Func<Quest> Create, Sprite Picture, Tones Tones)
         [upgrade_station_in_level_event] = Of<UpgradeStationInLevelEventQuest>(Icon.Up, Mint).About<LevelEventType>(),
         [spend_hybrid_event_currency] = Of<SpendHybridEventCurrencyQuest>(Icon.Fire, Blue).About<HybridEventType>(),
         [play_game] = Of<PlayGameQuest>(Icon.Clock, Peach),
-        [fill_fuel_orders] = Of<FillFuelOrdersQuest>(Icon.Drop, Mint),
         [make_any_purchase] = Of<MakeAnyPurchaseQuest>(Icon.Shop, Peach),
     }.WithPlugIns();
 

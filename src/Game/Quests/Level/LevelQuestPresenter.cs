@@ -129,7 +129,7 @@ public sealed class LevelQuestPresenter(
             quest.Completed += echoes.OnCompleted;
             quest.StartQuest();
             // A feature that was switched off must not hold up the level.
-            if (quest.Place is QuestPlace.Vault or QuestPlace.FuelOrders && !guides.IsGuided(quest))
+            if (quest.Place == QuestPlace.Vault && !guides.IsGuided(quest))
                 quest.ForceComplete();
             Show(quest);
             ShowState(_view.Panels[index]);

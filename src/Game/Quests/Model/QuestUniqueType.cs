@@ -59,5 +59,4 @@ public enum QuestUniqueType
     earn_gemsandwich = 53,
     spend_gemsandwich = 54,
     make_any_purchase = 55,
-    fill_fuel_orders = 56,
 }
