@@ -3,8 +3,8 @@ using static Game.TutorialKey;
 namespace Game;
 
 /// <summary>
-/// Writes into the event log how far players come: in each lesson, whether they end it, and of the first two levels every step, so that one can
-/// read where they give up.
+/// Writes into the event log how far players come: in each lesson, whether they end it, and of the first two levels and the cellar every step, so
+/// that one can read where they give up.
 /// </summary>
 sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics analytics, PlayTimeService playTime, GameStats stats)
 {
@@ -97,10 +97,10 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
     {
         if (ManagersActivator.IsCompensated && Array.Exists(OldSaveSteps, step => step.Key == key))
             LogOldSave(key);
-        else if (stats.LevelNumber > 1)
-            return;
         else if (OrderSteps.TryGetValue(key, out var order))
             Send("fuel_order_tutorial_step", order);
+        else if (stats.LevelNumber > 1)
+            return;
         else if (ManagersActivator.IsLateOnboarding && LateSteps.TryGetValue(key, out var late))
             Send("tutorial_step", late);
         else if (Steps.TryGetValue(key, out var step))
