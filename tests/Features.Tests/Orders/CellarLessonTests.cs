@@ -122,6 +122,25 @@ public sealed class CellarLessonTests : IDisposable
         Assert.Equal(2, CountPieces());
     }
 
+    [Fact]
+    public void Who_is_at_the_album_when_his_first_order_is_done_hears_of_it_afterwards()
+    {
+        Begin(level: 1);
+        var (orders, steps) = (Get<OrdersProgress>(), Follow());
+        orders.SelectOrder(0);
+        orders.StartOrderProcessing();
+        Get<MLevelStats>().Stats.SetStationLevel(StationType.Toilet, 15);
+        _game.Play(Breath);
+        Patience.Until(() => Get<MUI>().GetWindow<OrdersScreen>().ShowsRecipes, _pupil.Step, 60);
+        ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
+        _pupil.Attend();
+        Assert.True(orders.IsUnpaid);
+        Attend();
+        Assert.False(orders.IsUnpaid);
+        Assert.Equal([TutorialKey.OrdersChestOpened, TutorialKey.OrdersRecipesTabOpened, TutorialKey.OrdersRecipeDetailsOpened, TutorialKey.OrdersRewardCollected], steps);
+        Assert.Empty(_log.Errors);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -8,6 +8,9 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
 {
     protected override int Breath => 15;
 
+    /// <summary>From the album, he couldn't go back to the still.</summary>
+    protected override bool IsPageIdle => !cellar.Screen.ShowsRecipes;
+
     bool IsReady => orders.Current is { State: OrderState.Completed };
     bool IsThere => cellar.Screen.IsOpened.CurrentValue;
 
