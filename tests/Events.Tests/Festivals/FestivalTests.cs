@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json.Nodes;
 using LiveOps;
 using Robot;
@@ -137,6 +138,26 @@ public sealed class FestivalTests
             var next = page.Node.All<StepRow>(includeInactive: false).MinBy(row => row.Step)!.Rect;
             Assert.InRange(list.From(next, next.Center).Y - list.Center.Y, -list.Height / 2, list.Height / 2);
         }
+    }
+
+    [Fact]
+    public void After_the_window_was_wide_for_a_while_all_tabs_stand_where_they_stood()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Game.Runtime.Screen.Resize(720, 1280);
+        player.Get<Barbecue>().EnterAsync().Detach();
+        player.WaitFor<BarbecuePage>();
+        player.Tap("TRADE");
+        player.WaitFor<ExchangeWindow>();
+        var before = FindTabs();
+        player.Game.Runtime.Screen.Resize(1280, 720);
+        player.Game.Play(.1f);
+        player.Game.Runtime.Screen.Resize(720, 1280);
+        player.Game.Play(.1f);
+        Assert.Equal(before, FindTabs());
+
+        Vector2[] FindTabs() => [.. player.Ui.Canvas.Node.All<BottomTab>(includeInactive: false).Select(tab => Hand.PlaceOf(tab.Rect))];
     }
 
     [Theory]

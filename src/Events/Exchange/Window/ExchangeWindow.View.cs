@@ -26,7 +26,7 @@ partial class ExchangeWindow
     BottomBar _foot;
     BottomTab _trade, _packs;
     Image _spine;
-    (Node Trade, Node Packs) _rowsOfTabs;
+    (Node Trade, Node Packs) _placesOfTabs;
 
     protected override Node Build(Kit kit)
     {
@@ -45,7 +45,7 @@ partial class ExchangeWindow
         _sheet.Add(_fade = new());
         (_trade, _packs) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Gift, "exchange_packs"));
         _foot = kit.BottomBar(null, [_trade], [_packs]);
-        _rowsOfTabs = (_trade.Node.Parent!, _packs.Node.Parent!);
+        _placesOfTabs = (_trade.Node.Parent!, _packs.Node.Parent!);
         var front = Node.Ui("front").With(
             _foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)),
             _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
@@ -183,8 +183,8 @@ partial class ExchangeWindow
         }
         else
         {
-            _rowsOfTabs.Trade.Add(_trade.Node);
-            _rowsOfTabs.Packs.Add(_packs.Node);
+            _placesOfTabs.Trade.With(_trade.Fill());
+            _placesOfTabs.Packs.With(_packs.Fill());
         }
     }
 }

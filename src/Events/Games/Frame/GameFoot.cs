@@ -25,8 +25,8 @@ sealed class GameFoot(Kit kit, BottomTab left, KitButton main, BottomTab right) 
             SideBar.Take(_side, left, right, main);
         else
         {
-            _places.Left.Add(left.Node);
-            _places.Right.Add(right.Node);
+            _places.Left.With(left.Fill());
+            _places.Right.With(right.Fill());
             main.Sized(400, 231).At(Corner.Bottom, 0, 48);
         }
         (shape.Lies ? lie : stand)(shape);
