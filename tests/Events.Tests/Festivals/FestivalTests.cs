@@ -83,7 +83,7 @@ public sealed class FestivalTests
         ButtonOf(festivals[1]).Click();
         player.WaitFor<BurningFestRules>().CloseByFade();
         Patience.Until(() => player.Business(0).Building.Stars > 0, player.Business(0).Upgrade, 100);
-        player.Game.Play(3);
+        player.HearTheNews();
 
         foreach (var festival in festivals)
         {
