@@ -21,7 +21,8 @@ sealed class FestivalButton<TFestival>(TFestival festival, ClocksService clocks,
         button.Node.Add(new BalanceTarget(festival.Plan.Coin, button.Picture.Rect));
         // Asked each second, too, since nothing else tells when the ladder's rest is over.
         button.Own(clocks.Seconds.AsUnitObservable().Merge(festival.Changed).Merge(festival.Event.State.AsUnitObservable())
-            .Subscribe(_ => (_button.HasNews, _button.IsBarred) = (IsOn && festival.HasNews, IsOn && festival.IsLocked)));
+            .Select(_ => (IsOn && festival.HasNews, IsOn && festival.IsLocked)).DistinctUntilChanged()
+            .Subscribe(state => (_button.HasNews, _button.IsBarred) = state));
         return button;
     }
 
