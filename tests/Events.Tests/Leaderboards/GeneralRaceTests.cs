@@ -36,7 +36,7 @@ public sealed class GeneralRaceTests
         {
             var standings = await Race(player).Board.LoadAsync();
             drivers = standings!.Drivers.Count;
-            shown = (await Race(player).Board.LoadBadgesAsync(standings.Drivers.First(driver => driver.IsComputer)))!._fav.Count;
+            shown = (await Race(player).Board.LoadBadgesAsync(standings.Drivers.First(driver => driver.IsComputer)))!._fav.Count(badge => badge > 0);
         }
 
         // Scores are sent at most once a minute, and the last one counts.
