@@ -35,7 +35,10 @@ public sealed class CellarLessonTests : IDisposable
         Begin(level: 0);
         var steps = Follow();
         Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
+        _game.Play(3);
+        Assert.False(IsWayDownShown());
         Attend();
+        Assert.True(IsWayDownShown());
         var orders = Get<OrdersProgress>();
         Assert.Equal(OrderState.InProgress, orders.Current!.State);
         Assert.DoesNotContain(Get<MUI>().OpenedWindows, window => window is not GameScreen);
@@ -46,6 +49,8 @@ public sealed class CellarLessonTests : IDisposable
         Assert.Equal([TutorialKey.OrdersCrowbarQuestCompleted, TutorialKey.OrdersWindowOpened, TutorialKey.OrdersOrderAccepted, TutorialKey.OrdersStageOneStarted,
             TutorialKey.OrdersRewardCollected], steps);
         Assert.Empty(_log.Errors);
+
+        bool IsWayDownShown() => Get<OrdersButton>().Button.Node.Parent!.ActiveSelf;
     }
 
     /// <summary>If he leaves that very moment, he is called back.</summary>

@@ -12,6 +12,9 @@ sealed class CellarTutorial(
 {
     static readonly SceneShot Shot = new(30, 24, 4);
 
+    /// <summary>Nobody goes down before June has opened the hatch.</summary>
+    IDisposable? _closed;
+
     public override void Subscribe()
     {
         if (!activator.IsActive)
@@ -24,6 +27,8 @@ sealed class CellarTutorial(
         }
         if (PrefsManager.GetInt(OrdersKeys.OrdersTutorialStartEnded) != 0 && !activator.OrdersGate.IsOpen)
             cellar.Hatch.NeedsCrowbar = true;
+        if (orders.IsNew)
+            _closed = Run.Hold(ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.FuelOrders).Withhold(GameScreenScrollElementType.FuelOrders));
         activator.OrdersGate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ =>
         {
             if (orders.IsNew)
@@ -68,6 +73,7 @@ sealed class CellarTutorial(
         await Run.Phase(hatch.ShowSparks, skip: hatch.ShowHero);
         await cellar.Talk(token, "june_cellar_1");
         await Run.Phase(hatch.BreakOpen, skip: hatch.ShowOpen);
+        _closed?.Dispose();
         await cellar.Talk(token, "june_cellar_2");
     }
 
