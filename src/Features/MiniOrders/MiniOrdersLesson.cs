@@ -15,7 +15,7 @@ sealed class MiniOrdersLesson(BaseTutorialService tutorials, MiniOrdersService o
 
     async Task Show()
     {
-        var first = await Flow.Race(tutorials.Token, WaitForVisit, token => Wait.Until(() => IsTime && tutorials.Attention.IsOnRoad, token));
+        var first = await Flow.Race(tutorials.Token, WaitForVisit, token => Wait.Until(() => IsTime && tutorials.Attention.IsOnRoad && !tutorials.Queue.HasCurrentEvent, token));
         // In his next game, the player isn't told again.
         End();
         if (first == 0)
