@@ -28,7 +28,9 @@ public sealed class ManagerTutorialTests : IDisposable
         Assert.Equal(WinstonCardID, managers.GetAssigned(StationType.CarWash).Single().Config.ID);
         Assert.NotNull(managers.Inventory.GetManagerCard(JoeCardID));
         Assert.Equal(steps.Distinct(), steps);
-        Assert.Superset(new HashSet<TutorialKey> { TutorialKey.ManagerOnboardingJoeCutscene, TutorialKey.ManagerOnboardingUpgradeFinish }, steps.ToHashSet());
+        Assert.Contains(TutorialKey.ManagerOnboardingUpgradeFinish, steps);
+        // With so much money, he has Joe before June could say how to win him.
+        Assert.DoesNotContain(TutorialKey.ManagerOnboardingJoeCutscene, steps);
         Assert.True(Get<ManagersButton>().Admits());
     }
 

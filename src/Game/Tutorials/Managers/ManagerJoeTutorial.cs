@@ -28,6 +28,9 @@ public sealed class ManagerJoeTutorial(BaseTutorialService tutorials, LessonQues
 
     protected override async Task Play(CancellationToken token)
     {
+        // Whoever keeps his finger on the button may have won Joe by now.
+        if (IsLearnt)
+            return;
         Report(TutorialKey.ManagerOnboardingJoeCutscene);
         var guide = Run.Guide();
         await lesson.ShowStation(Toilet, token);
