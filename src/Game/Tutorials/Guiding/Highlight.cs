@@ -9,6 +9,9 @@ sealed class Highlight(Rect target, bool isLit) : Component
     /// <summary>Between the target and the edge of its light, and the room that an arrow and a bubble need.</summary>
     const float Padding = 20, ArrowRoom = 270, BubbleRoom = 380;
 
+    /// <summary>Between the target's light and the tip of the arrow, and half of the arrow's width.</summary>
+    const float ArrowGap = 10, ArrowHalf = 70;
+
     /// <summary>Where the bubble stands when nothing is in its way, in heights of the screen from its middle.</summary>
     const float UsualBubbleHeight = -.21f;
 
@@ -52,8 +55,18 @@ sealed class Highlight(Rect target, bool isLit) : Component
         (_bubble = bubble).Height = BubbleHeight;
     }
 
-    /// <summary>The name of a round button stands above it, so the arrow comes from below where there is room. In the world, the business is below.</summary>
-    Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * ((IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1));
+    /// <summary>
+    /// The name of a round button stands above it, so the arrow comes from below where there is room. In the world, the business is below.
+    /// Where the reason would lie under it, the arrow comes from the side of the screen's middle.
+    /// </summary>
+    Vector2 ArrowOffset
+    {
+        get
+        {
+            var side = (IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1;
+            return HidesReason(side) ? new((Size.X / 2 + ArrowGap) * (Transform.Position.X < 0 ? 1 : -1), 0) : new(0, (Size.Y / 2 + ArrowGap) * side);
+        }
+    }
 
     /// <summary>The height of the middle of a bubble that covers neither the target nor its arrow.</summary>
     float BubbleHeight
@@ -63,12 +76,14 @@ sealed class Highlight(Rect target, bool isLit) : Component
             var (below, above) = ArrowOffset.Y > 0 ? (Bottom, Top + ArrowRoom) : (Bottom - ArrowRoom, Top);
             var height = Math.Min(Screen.Size.Y * UsualBubbleHeight, below - BubbleRoom * .6f);
             height = height - BubbleRoom * .6f > -Screen.Size.Y / 2 ? height : above + BubbleRoom * .6f;
-            if (_reason?.Node is not { Parent: not null } || !_reason.Node.Exists())
-                return height;
-            var (middle, half) = (Screen.FromScreen(Hand.PlaceOf(_reason)).Y, _reason.Height * NearnessOf(_reason) / 2);
-            return Math.Abs(height - middle) < half + BubbleRoom * .4f ? middle + half + BubbleRoom * .5f : height;
+            return Reason is var (place, half) && Math.Abs(height - place.Y) < half.Y + BubbleRoom * .4f ? place.Y + half.Y + BubbleRoom * .6f : height;
         }
     }
+
+    /// <summary>The middle of the reason and half of its size. Null without a reason.</summary>
+    (Vector2 Place, Vector2 Half)? Reason => _reason?.Node is { Parent: not null } && _reason.Node.Exists()
+        ? (Screen.FromScreen(Hand.PlaceOf(_reason)), new Vector2(_reason.Width, _reason.Height) * NearnessOf(_reason) / 2)
+        : null;
 
     Canvas Screen => Node.GetInParents<Canvas>()!.Root;
     Canvas Home => target.Node.GetInParents<Canvas>()!.Root;
@@ -83,6 +98,15 @@ sealed class Highlight(Rect target, bool isLit) : Component
 
     /// <summary>How much larger a part is than on the overlay, once its window has popped up: lying windows are enlarged.</summary>
     static float NearnessOf(Rect part) => part.Node.Parent!.Transform.Scale.Y / (part.Node.GetInParents<Popup>()?.Panel.LocalScale.Y ?? 1);
+
+    /// <summary>Whether an arrow from above, or else from below, would lie over the reason.</summary>
+    bool HidesReason(int side)
+    {
+        if (Reason is not var (place, half))
+            return false;
+        var arrow = Transform.Position.Y + (Size.Y + ArrowRoom) / 2 * side;
+        return Math.Abs(place.Y - arrow) < half.Y + ArrowRoom / 2 && Math.Abs(place.X - Transform.Position.X) < half.X + ArrowHalf;
+    }
 
     protected override void OnLateUpdate() => Follow();
 
