@@ -99,20 +99,22 @@ public class DailyRewardTests
 
         player.Get<DailyRewardService>().BeginDay(8);
         Restart();
-        player.WaitFor<DailyRewardScreenV2>();
+        // The road doesn't flash up before it.
+        Assert.NotNull(player.Open<DailyRewardScreenV2>());
+        player.Game.Play(5);
         var gems = GemsOf(player);
         player.Tap("CLAIM x2");
         player.Game.Play(60);
         Assert.Equal(gems + 20, GemsOf(player));
         player.Tap("SEE YOU TOMORROW");
         Restart();
+        player.Game.Play(5);
         Assert.Null(player.Open<DailyRewardScreenV2>());
 
         void Restart()
         {
             player.Game.Restart();
             player.Game.EnterLevel();
-            player.Game.Play(5);
         }
     }
 
