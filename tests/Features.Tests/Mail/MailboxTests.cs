@@ -281,12 +281,14 @@ public class MailboxTests
         public void Core(ScopeBuilder services) => new LetterLessonModule().Core(services);
     }
 
-    /// <summary>Follows the lesson until the first letter lies open.</summary>
+    /// <summary>Follows the lesson until the first letter lies open. Nobody can read it before June has found it.</summary>
     static Pupil FindFirst(Newcomer player)
     {
         WaitForClient(player.Game);
         var pupil = new Pupil(player.Game);
         player.Get<FeatureGates>().Of("mailbox").Open();
+        Play(player.Game, 5);
+        Assert.Empty(Letters(player));
         Patience.Until(() => player.Open<MailScreen>() is not null, pupil.Step, 200);
         return pupil;
     }

@@ -17,16 +17,18 @@ sealed class LetterTutorial(
     public override void Subscribe()
     {
         if (stats.OverallLevelNumber > 0)
+        {
             End();
-        else
-            Disposable.Add(gates.Of("mailbox").State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()));
+            return;
+        }
+        mailbox.IsUnfound = true;
+        Disposable.Add(gates.Of("mailbox").State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()));
     }
 
     protected override async Task Play(CancellationToken token)
     {
         End();
-        // The mailbox opens at this very moment, and may fetch its letters only after this lesson has begun.
-        await Wait.NextFrame(token);
+        mailbox.IsUnfound = false;
         if (mailbox.First is not { } letter)
             return;
         await FindLetter(token);

@@ -9,12 +9,23 @@ sealed class MailBoxController(
 {
     readonly ReactiveProperty<IReadOnlyList<MailBoxLetter>> _letters = new([]);
     readonly HashSet<string> _received = [], _paid = [];
+    bool _isUnfound;
 
     /// <summary>Unclaimed letters first, and the latest on top.</summary>
     public ReadOnlyReactiveProperty<IReadOnlyList<MailBoxLetter>> Letters => _letters;
 
     /// <summary>The new letter to begin with: Rusty's, whatever else has come with it.</summary>
     public MailBoxLetter? First => _letters.Value.Where(letter => letter.IsNew).MaxBy(letter => letter.ReasonId == "welcome");
+
+    /// <summary>Somebody is about to find the first letter. Until then, the mailbox shows none.</summary>
+    public bool IsUnfound
+    {
+        set
+        {
+            _isUnfound = value;
+            Update();
+        }
+    }
 
     public void OnAwake()
     {
@@ -86,6 +97,11 @@ sealed class MailBoxController(
     {
         if (!gates.Of("mailbox").IsOpen)
             return;
+        if (_isUnfound)
+        {
+            _letters.Value = [];
+            return;
+        }
         var written = Backend?.GetRegularItems().Select(Open) ?? [];
         var name = profile.IsNickChosen.CurrentValue ? profile.Nick.CurrentValue : "mail_june".Localized();
         _letters.Value = [.. written.Concat(local.All).Select(letter => letter.To(name)).OrderBy(letter => letter.IsClaimed).ThenBy(letter => letter.TimeSinceReceived)];
