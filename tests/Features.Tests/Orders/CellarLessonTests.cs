@@ -74,6 +74,20 @@ public sealed class CellarLessonTests : IDisposable
     }
 
     [Fact]
+    public void Who_watches_until_his_first_order_is_done_has_one_arrow_to_follow()
+    {
+        Begin(level: 0);
+        var orders = Get<OrdersProgress>();
+        Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
+        _game.Play(Breath);
+        Patience.Until(() => !orders.IsUnbegun, _pupil.Step, 600);
+        ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
+        _pupil.Tapping += _ => Assert.InRange(Arrows().Count(), 0, 1);
+        _pupil.Attend();
+        Assert.False(orders.IsUnpaid);
+    }
+
+    [Fact]
     public void Wherever_the_lessons_are_broken_off_the_first_order_is_filled()
     {
         var disk = new CrashingDisk();
@@ -163,8 +177,6 @@ public sealed class CellarLessonTests : IDisposable
         ui.GetWindow<ShelfUpgradePopup>().CloseByFade();
         _game.Play(1);
         Assert.Equal((true, 0), (Get<OrdersStorage>().IsFull, Arrows().Count()));
-
-        IEnumerable<UIArrow> Arrows() => ui.Overlay.All<UIArrow>(includeInactive: false);
     }
 
     /// <summary>Waits until the lesson begins: it leaves the player some time first.</summary>
@@ -173,6 +185,8 @@ public sealed class CellarLessonTests : IDisposable
         _game.Play(Breath);
         _pupil.Attend();
     }
+
+    IEnumerable<UIArrow> Arrows() => Get<MUI>().Overlay.All<UIArrow>(includeInactive: false);
 
     /// <summary>The steps that are told to the event log from now on.</summary>
     List<TutorialKey> Follow()

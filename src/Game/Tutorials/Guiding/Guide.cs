@@ -100,7 +100,8 @@ public sealed class Guide
         }
 
         bool IsOver() => place.IsLeft || isSeen();
-        Node? Target() => _ui.OpenedWindows.Last(window => window is not FadeScreen) == place ? find() : null;
+        // Meanwhile another lesson may begin there, which points at something else.
+        Node? Target() => Runtime.Current.Ui.Admits is null && _ui.OpenedWindows.Last(window => window is not FadeScreen) == place ? find() : null;
     }
 
     /// <summary>Leaves the player alone for some seconds with what has just happened in a window.</summary>
