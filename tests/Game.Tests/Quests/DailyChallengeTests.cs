@@ -80,6 +80,20 @@ public sealed class DailyChallengeTests
     }
 
     [Theory]
+    [InlineData(20, false)]
+    [InlineData(12, true)]
+    public void Nobody_hears_of_midnight_in_the_morning_or_before_another_window(double hoursAway, bool isReading)
+    {
+        using var player = Open(out _);
+        if (isReading)
+            player.Ui.ShowWindowByFade<DailyChallengeInfoPopup>();
+        player.GoAway(hoursAway);
+        player.Game.Play(2);
+        Assert.Null(player.Open<DailyChallengePopup>());
+        Assert.Empty(player.Ui.Overlay.All<SpammedTip>(includeInactive: false));
+    }
+
+    [Theory]
     [InlineData("default", true)]
     [InlineData("""{"_version":2,"_daily":{"_variants":[{}]}}""", false)]
     public void The_lesson_waits_for_a_day_with_milestones(string sent, bool isTaught)

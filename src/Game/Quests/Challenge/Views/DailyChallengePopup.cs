@@ -101,11 +101,13 @@ public sealed partial class DailyChallengePopup : Window
 
     protected override void OnClosed() => _quests.Clear();
 
-    /// <summary>The next day's quests are for the next visit.</summary>
+    /// <summary>The next day's quests are for the next visit. Whoever left the window open overnight, or is busy in another one, is told nothing.</summary>
     async Task EndDay()
     {
         CloseByFade();
         await WaitClosed();
+        if (_ui.OpenedWindows is not [GameScreen] || _time.LocalNow.TimeOfDay > TimeSpan.FromMinutes(1))
+            return;
         await _ui.GetWindow<GameScreen>().ColumnOf(_button.Type).Focus(_button.Type, _button.Button.Token);
         _tips.ShowTip("daily_challenge_new_day", _button.Button.Rect, TipDirection.Sideways);
     }
