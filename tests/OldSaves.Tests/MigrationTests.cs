@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 
 namespace OldSaves.Tests;
@@ -38,6 +39,24 @@ public class MigrationTests
 
         using var again = new Newcomer(save);
         Assert.Equal([(true, false), (false, true), (false, false)], again.Get<MLevelQuest>().Quests.Take(3).Select(quest => (quest.WasRewardGot, quest.IsReady)));
+    }
+
+    [Fact]
+    public void A_quest_for_a_fuel_order_becomes_the_one_that_took_its_place()
+    {
+        var save = Newcomer.SaveOn(2);
+        QuestDefinition[] quests;
+        using (var player = new Newcomer(save))
+            quests = [.. player.Get<MLevelQuest>().Quests.Select(quest => quest.Definition)];
+        var numbers = save.GetString(PrefKeys.LevelBalanceKey);
+        var old = Regex.Replace(numbers, "\"Type\":33,\"ChapterIndex\":2,\"Value\":\\d+", "\"Type\":56,\"ChapterIndex\":2,\"Value\":1").Replace("\"12M\"", "\"2.7M\"");
+        Assert.NotEqual(numbers, old);
+        save.SetString(PrefKeys.LevelBalanceKey, old);
+
+        using var log = new ErrorLog();
+        using var again = new Newcomer(save);
+        Assert.Equal(quests, again.Get<MLevelQuest>().Quests.Select(quest => quest.Definition));
+        Assert.Empty(log.Errors);
     }
 
     [Fact]

@@ -3,6 +3,8 @@ namespace OldSaves;
 /// <summary>Brings saves of earlier versions up to date before anybody reads them.</summary>
 sealed class MigrationsModule : IGameModule
 {
+    const string RecipesLesson = "OrdersRecipeTutorialStep";
+
     public void Root(ScopeBuilder services) => services
         .Single<OldRewardsPrefMigrator>()
         .Wake(RootStep.OldRewardsPrefMigrator, (OldRewardsPrefMigrator migrator) => migrator.Migrate())
@@ -13,6 +15,9 @@ sealed class MigrationsModule : IGameModule
             OldGardenMigrator.TryMigrate();
             // The events' balance has another place today.
             PrefsManager.Device.Delete("LteBalanceKey");
+            // The lesson about recipes had two halves. Whoever has left between them hears the second one now.
+            if (PrefsManager.GetInt(RecipesLesson) == 2)
+                PrefsManager.DeleteKey(RecipesLesson);
         })
         .Wake(RootStep.MoneyCorruptionChecker, (MRemoteConfig remote) =>
         {
@@ -24,6 +29,7 @@ sealed class MigrationsModule : IGameModule
         {
             InventoryConflictFixer.FixPossibleConflicts();
             ManagersRebalanceMigrator.TryMigrate(Campaign.Level(stats.LevelNumber));
+            OldFuelQuestsMigrator.TryMigrate(stats.LevelNumber);
             D2d7VeteransMigrator.TryMigrate();
         });
 }
