@@ -51,9 +51,9 @@ public class LimitedOfferTests
         using var player = new Newcomer(Save);
         player.Pass(TimeSpan.FromDays(5));
         player.Serve(("store_is_open", false));
-        Assert.Null(player.Get<OfferTurns>().Next);
+        Assert.DoesNotContain(player.Get<OfferTurns>().All, offer => offer.IsOnSale);
         player.Serve(("store_is_open", true));
-        Assert.NotNull(player.Get<OfferTurns>().Next);
+        Assert.Contains(player.Get<OfferTurns>().All, offer => offer is { ComesBack: false, IsOnSale: true });
     }
 
     [Fact]

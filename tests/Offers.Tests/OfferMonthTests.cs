@@ -8,18 +8,28 @@ public class OfferMonthTests
     static readonly int[] FirstDays = [1, 2, 3, 5, 8, 11, 15, 19, 23, 28];
 
     /// <param name="builds">Whether the player builds businesses. Some offers answer to that at once, beside all others.</param>
+    /// <param name="hurries">Whether he does each level in two days. Then there is never room for the window of an offer that takes its turn.</param>
     [Theory]
-    [InlineData(false,
-        "3 endless_offer, 5 box_offer, 9 offline_boost_offer, 10 starter_pack, 12 workshop_offer, 14 chest_starter_pack, 14 endless_offer, 18 lvl2_manager_offer, " +
-        "19 box_offer, 20 manager_offer, 22 retention_offer, 23 offline_boost_offer, 26 workshop_offer, 26 track_queen_offer, 28 endless_offer, 30 madame_bella_offer",
-        "11 [Managers]_Vehicular, 15 [Milestones], 19 [Managers]_Hospitality, 21 [Managers]_Grayzone, 25 [Managers]_Entertainment, 29 [Managers]_Refuel")]
-    [InlineData(true,
-        "2 lvl2_manager_offer, 2 manager_offer, 3 bourbon_offer, 3 endless_offer, 5 bourbon_offer, 5 box_offer, 5 track_queen_offer, 8 bourbon_offer, " +
-        "9 offline_boost_offer, 10 starter_pack, 11 bourbon_offer, 12 workshop_offer, 14 chest_starter_pack, 14 endless_offer, 15 bourbon_offer, 18 retention_offer, " +
-        "19 bourbon_offer, 19 box_offer, 22 madame_bella_offer, 23 bourbon_offer, 23 offline_boost_offer, 26 workshop_offer, 28 bourbon_offer, 28 endless_offer",
-        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 15 [Milestones], 21 [Managers]_Grayzone, 25 [Managers]_Entertainment, 27 [Managers]_Refuel, " +
+    [InlineData(false, false,
+        "3 endless_offer, 4 starter_pack, 5 box_offer, 7 chest_starter_pack, 9 offline_boost_offer, 10 lvl2_manager_offer, 12 manager_offer, " +
+        "12 workshop_offer, 14 endless_offer, 14 retention_offer, 19 box_offer, 20 track_queen_offer, 23 offline_boost_offer, 24 madame_bella_offer, " +
+        "26 workshop_offer, 28 endless_offer",
+        "6 [Managers]_Vehicular, 9 [Managers]_Hospitality, 11 [Managers]_Grayzone, 13 [Managers]_Entertainment, 17 [Milestones], 23 [Managers]_Refuel")]
+    [InlineData(true, false,
+        "2 lvl2_manager_offer, 2 manager_offer, 3 bourbon_offer, 3 endless_offer, 4 starter_pack, 5 bourbon_offer, 5 box_offer, 5 track_queen_offer, " +
+        "8 bourbon_offer, 9 chest_starter_pack, 9 offline_boost_offer, 11 bourbon_offer, 12 workshop_offer, 12 retention_offer, 14 endless_offer, " +
+        "15 bourbon_offer, 18 madame_bella_offer, 19 bourbon_offer, 19 box_offer, 23 bourbon_offer, 23 offline_boost_offer, 26 workshop_offer, " +
+        "28 bourbon_offer, 28 endless_offer",
+        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 15 [Milestones], 21 [Managers]_Grayzone, 23 [Managers]_Entertainment, 25 [Managers]_Refuel, " +
         "28 [Core]_LevelStart")]
-    public void In_a_month_all_offers_come_and_those_that_neither_the_calendar_nor_the_player_brings_one_at_a_time(bool builds, string ours, string ofBackend)
+    [InlineData(true, true,
+        "3 lvl2_manager_offer, 3 manager_offer, 5 starter_pack, 5 bourbon_offer, 5 box_offer, 7 bourbon_offer, 7 track_queen_offer, 9 bourbon_offer, " +
+        "9 offline_boost_offer, 11 chest_starter_pack, 11 bourbon_offer, 12 workshop_offer, 13 bourbon_offer, 14 endless_offer, 14 retention_offer, " +
+        "15 bourbon_offer, 17 bourbon_offer, 19 bourbon_offer, 19 box_offer, 20 madame_bella_offer, 21 bourbon_offer, 23 bourbon_offer, " +
+        "23 offline_boost_offer, 25 bourbon_offer, 26 workshop_offer, 27 bourbon_offer, 28 endless_offer, 29 bourbon_offer",
+        "7 [Managers]_Vehicular, 10 [Managers]_Hospitality, 13 [Managers]_Grayzone, 17 [Milestones], 23 [Managers]_Entertainment, 25 [Managers]_Refuel, " +
+        "27 [Core]_LevelStart")]
+    public void In_a_month_all_offers_come_and_those_that_neither_the_calendar_nor_the_player_brings_one_at_a_time(bool builds, bool hurries, string ours, string ofBackend)
     {
         using var backend = new OwnBackend();
         using var player = backend.Open();
@@ -33,7 +43,7 @@ public class OfferMonthTests
                 player.Pass(TimeSpan.FromDays(1));
                 player.Game.Restart();
                 var stats = player.Game.Root!.Get<GameStats>();
-                stats.SetLevelNumber(FirstDays.Count(first => first <= day) - 1);
+                stats.SetLevelNumber(hurries ? (day - 1) / 2 : FirstDays.Count(first => first <= day) - 1);
                 if ((int)Campaign.State(stats.LevelNumber) is var state && state != stats.StateNumber)
                     stats.SetNextStateNumber(state);
                 WaitForClient(player.Game);
@@ -57,7 +67,7 @@ public class OfferMonthTests
             var active = client.Offer.GetActiveOffers().Where(offer => player.Get<OffersService>().ControllerOf(offer) is not null).ToArray();
             Assert.Equal(active.OrderBy(offer => offer.EndTime), player.Get<OffersService>().Running);
             string[] running = [.. player.Get<OfferTurns>().All.Where(offer => offer.IsOnSale).Select(offer => offer.Name)];
-            Assert.True(builds || active.Count(offer => offer.Offer.HasButton) + player.Get<OfferTurns>().All.Count(offer => offer is { IsOfCalendar: false, IsOnSale: true }) <= 1);
+            Assert.True(builds || active.Count(offer => offer.Offer.HasButton) + player.Get<OfferTurns>().All.Count(offer => offer is { ComesBack: false, IsOnSale: true }) <= 1);
             Assert.True(builds || opened.Count(window => window.Queue?.Urgency == Urgency.Offer) <= (day < 4 || opened.Exists(window => window is LevelLoadScreen) ? 0 : 1));
             Assert.Equal(day >= 10, client.PiggyOffer.GetState() is not null);
             foreach (var offer in active)

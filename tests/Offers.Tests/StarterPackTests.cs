@@ -37,6 +37,22 @@ public class StarterPackTests
         }
     }
 
+    /// <summary>On fast levels, there is no room for its window. Its button stays for a second day then, with a clock.</summary>
+    [Theory]
+    [InlineData(20, 0)]
+    [InlineData(30, 18)]
+    public void The_player_has_a_day_from_his_first_look_at_it(double hours, double clock)
+    {
+        using var player = new Newcomer(Save);
+        var pack = player.Get<ComboPack>();
+        pack.Begin();
+        player.Pass(TimeSpan.FromHours(hours));
+        var before = pack.Countdown;
+        player.Ui.ShowWindowByFade<ComboPackWindow>();
+        player.WaitFor<ComboPackWindow>();
+        Assert.Equal((clock, 24), (Math.Round(before.TotalHours), Math.Round(pack.Left.TotalHours)));
+    }
+
     [Theory]
     [InlineData(null, 0, 0)]
     [InlineData(TestCard.Empty, 0, 0)]

@@ -5,7 +5,7 @@ namespace Offers;
 public abstract class CalendarOffer<TRecord>(string name, string key, OfferDesk desk, OfferCalendar calendar) : LimitedOffer<TRecord>(name, key, desk)
     where TRecord : CalendarRecord, new()
 {
-    public override bool IsOfCalendar => true;
+    public override bool ComesBack => true;
 
     /// <summary>A server that switches the offer off also ends a run that has begun.</summary>
     public override TimeSpan Left => IsUsed || IsHalfPaid ? base.Left : TimeSpan.Zero;

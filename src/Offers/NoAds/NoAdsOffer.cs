@@ -17,7 +17,7 @@ public sealed class NoAdsOffer(OfferDesk desk, MAds ads, Visits visits, MUI ui, 
     public override bool IsDue => false;
 
     /// <summary>It takes none of the days that belong to offers which come once.</summary>
-    public override bool IsOfCalendar => true;
+    public override bool ComesBack => true;
 
     public override bool WantsAttention => false;
     public override bool IsOnSale => base.IsOnSale && !ads.AreAdsDisabled;

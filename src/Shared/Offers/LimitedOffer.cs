@@ -35,11 +35,8 @@ public abstract class LimitedOffer : ISeller
     /// <summary>Fires when the player has done what the offer answers to. Then it begins at once, with its window, whatever else is on sale.</summary>
     public virtual Observable<Unit> Moment => Observable.Empty<Unit>();
 
-    /// <summary>The offer comes back on its days of the calendar.</summary>
-    public virtual bool IsOfCalendar => false;
-
-    /// <summary>The offer begins when its window is shown, so that the player has all of its time.</summary>
-    public virtual bool WaitsForVisit => false;
+    /// <summary>The offer comes back, on its days of the calendar or with each level. It takes no turn among those that come once in a player's life.</summary>
+    public virtual bool ComesBack => false;
 
     /// <summary>The offer's window wants to open by itself, at the next good moment.</summary>
     public virtual bool WantsAttention => false;
@@ -72,7 +69,7 @@ public abstract class LimitedOffer : ISeller
 
     private protected Task Giving { get; set; } = Task.CompletedTask;
 
-    /// <summary>Called when the offer's window has opened by itself.</summary>
+    /// <summary>Called when the offer's window opens, by itself or because the player wants to see it.</summary>
     internal virtual void OnShown() { }
 
     /// <summary>Called every second while the offer isn't on sale. Sends the player a letter with what he has earned and not taken.</summary>

@@ -24,16 +24,9 @@ sealed class LimitedOfferOpening : IGameStartEvent, IQueuedEventsHolder
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
-        var begins = _offer.WaitsForVisit && _turns.Next == _offer;
-        if (begins)
-            _offer.Begin();
-        if (begins || _turns.CanShow(_offer))
+        if (_turns.CanShow(_offer))
             await Show(WindowOpenSource.AutoStart, token);
     }
 
-    Task Show(WindowOpenSource source, CancellationToken token)
-    {
-        _offer.OnShown();
-        return _flights.Introduce(_button, () => _open(source), token);
-    }
+    Task Show(WindowOpenSource source, CancellationToken token) => _flights.Introduce(_button, () => _open(source), token);
 }

@@ -40,6 +40,7 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
     protected override void OnOpened()
     {
         base.OnOpened();
+        Offer.OnShown();
         ShowTimeLeft();
         Refresh();
     }

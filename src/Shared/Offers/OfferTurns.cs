@@ -4,9 +4,10 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// Lets limited offers begin. Those that answer to something that the player does begin at that moment, and those of the calendar on their days. The
+/// Lets limited offers begin. Those that answer to something that the player does begin at that moment, and those that come back when they are due. The
 /// others come one at a time, those of the backend included, from his fourth day on. After one that comes once in his life, a day is left to the backend,
-/// or to nobody. None of them begins on a day with other news. While the store is closed, nothing begins.
+/// or to nobody. None of them begins on a day with other news. Where there is no room for its window, an offer begins with its button alone. While the
+/// store is closed, nothing begins.
 /// </summary>
 public sealed class OfferTurns(
     IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, MIAPManager store, Visits visits, NewsOfTheDay news, ClocksService clocks,
@@ -20,12 +21,6 @@ public sealed class OfferTurns(
 
     const int DaysBetween = 1;
 
-    /// <summary>
-    /// Offers that wait for a visit would never begin for players who stay past midnight. For these, they begin after so many minutes of the new
-    /// day.
-    /// </summary>
-    const int PatientMinutes = 180;
-
     readonly LimitedOffer[] _offers = [.. offers.OrderBy(offer => offer.Order)];
     readonly Subject<LimitedOffer> _answered = new();
 
@@ -37,14 +32,14 @@ public sealed class OfferTurns(
     /// <summary>The offer whose turn it is, if any.</summary>
     public LimitedOffer? Next =>
         store.IsInitialized && visits.Day >= VisitOpening.FirstDayOfOffers && visits.Day > PrefsManager.GetInt(OfferKeys.LastDay) + DaysBetween && IsQuiet
-            ? Array.Find(_offers, offer => !offer.IsOfCalendar && offer.IsDue)
+            ? Array.Find(_offers, offer => !offer.ComesBack && offer.IsDue)
             : null;
 
     /// <summary>The offer's window may open by itself now.</summary>
     internal bool CanShow(LimitedOffer offer) => store.IsInitialized && offer.WantsAttention;
 
     /// <summary>An offer that comes once is on sale.</summary>
-    bool IsTaken => Array.Exists(_offers, offer => !offer.IsOfCalendar && offer.IsOnSale);
+    bool IsTaken => Array.Exists(_offers, offer => !offer.ComesBack && offer.IsOnSale);
 
     bool IsQuiet => !IsTaken && !IsBackendOn && !news.IsThere;
 
@@ -70,10 +65,9 @@ public sealed class OfferTurns(
             if (!offer.IsOnSale)
                 offer.Settle();
         foreach (var offer in _offers)
-            if (offer is { IsOfCalendar: true, IsOnSale: false, IsDue: true } && store.IsInitialized)
+            if (offer is { ComesBack: true, IsOnSale: false, IsDue: true } && store.IsInitialized)
                 offer.Begin();
-        if (Next is { } next && (!next.WaitsForVisit || visits is { Number: 0, Minutes: > PatientMinutes }))
-            next.Begin();
+        Next?.Begin();
         if (IsTaken && PrefsManager.GetInt(OfferKeys.LastDay) != visits.Day)
             PrefsManager.SetInt(OfferKeys.LastDay, visits.Day);
     }

@@ -1,11 +1,12 @@
 namespace Offers;
 
-/// <summary>A pack that is on sale once in a player's life, for a day. Its countdown ends for real.</summary>
-public abstract class StarterPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, string name, string begunKey, string soldKey) : LimitedOffer
+/// <summary>
+/// A pack that is on sale once in a player's life, for a day from when he first sees its window. Its countdown ends for real. Whoever doesn't look at it
+/// finds its button for a day without a clock, and for another with one.
+/// </summary>
+public abstract class StarterPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, string name, string begunKey, string unseenKey, string soldKey)
+    : LimitedOffer
 {
-    /// <summary>The offer has begun in this session, and its window hasn't opened yet.</summary>
-    bool _isUnseen;
-
     public override string Name => name;
 
     /// <summary>What is in the pack, for how long and at which price. A server may change it.</summary>
@@ -16,8 +17,9 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     public override IReadOnlyList<Deal> Deals => [Deal];
 
     public bool HasBegun => clock.GetBegin(begunKey) is not null;
-    public override bool WantsAttention => _isUnseen && IsOnSale;
-    public override TimeSpan Left => clock.GetLeft(begunKey, TimeSpan.FromHours(Contents.Hours));
+    public override bool WantsAttention => IsUnseen && IsOnSale;
+    public override TimeSpan Left => clock.GetLeft(begunKey, IsUnseen ? 2 * Length : Length);
+    public override TimeSpan Countdown => Left > Length ? TimeSpan.Zero : Left;
     public override bool IsOnSale => !IsSold && base.IsOnSale;
 
     /// <summary>The pack was on sale, and never comes again.</summary>
@@ -25,9 +27,8 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
 
     public override bool IsDue => !HasBegun && CanBegin;
 
-    /// <summary>The day begins when the player first sees the offer.</summary>
-    public override bool WaitsForVisit => true;
-
+    TimeSpan Length => TimeSpan.FromHours(Contents.Hours);
+    bool IsUnseen => PrefsManager.GetInt(unseenKey) == 1;
     bool IsSold => PrefsManager.GetInt(soldKey) == 1;
 
     /// <summary>The player has done what this pack waits for.</summary>
@@ -37,13 +38,19 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     {
         PrefsManager.DeleteKey(soldKey);
         clock.Begin(begunKey);
-        _isUnseen = true;
+        PrefsManager.SetInt(unseenKey, 1);
         TellChanged();
     }
 
-    internal override void OnShown() => _isUnseen = false;
+    internal override void OnShown()
+    {
+        if (!WantsAttention)
+            return;
+        clock.Begin(begunKey);
+        PrefsManager.DeleteKey(unseenKey);
+    }
 
-    internal override void End() => PrefsManager.SetTime(begunKey, clock.Now.AddHours(-Contents.Hours));
+    internal override void End() => PrefsManager.SetTime(begunKey, clock.Now - 2 * Length);
 
     /// <summary>A payment may be confirmed long after the end. The player still gets what was on sale when he said yes.</summary>
     protected override void OnSold(Deal deal) => PrefsManager.SetInt(soldKey, 1);

@@ -4,7 +4,7 @@ namespace Offers;
 
 /// <summary>The first offer that a player meets, after his first visit to the shop.</summary>
 public sealed class ComboPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, FeatureGates gates, IEnumerable<IShop> shops, QueuedEventsController queue)
-    : StarterPack(remote, clock, collection, "starter_pack", StarterPackKeys.Begun, StarterPackKeys.Sold)
+    : StarterPack(remote, clock, collection, "starter_pack", StarterPackKeys.Begun, StarterPackKeys.Unseen, StarterPackKeys.Sold)
 {
     public override GameStartEventType Order => GameStartEventType.StarterPack;
     public override Observable<Unit> Moment => queue.EventCompleted.Where(over => over is ShopTutorial).AsUnitObservable();
@@ -13,7 +13,7 @@ public sealed class ComboPack(MRemoteConfig remote, FairClock clock, CollectionC
 
 /// <summary>The second pack, once the first is sold or over.</summary>
 public sealed class ChestPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, ComboPack first)
-    : StarterPack(remote, clock, collection, "chest_starter_pack", StarterPackKeys.ChestBegun, StarterPackKeys.ChestSold)
+    : StarterPack(remote, clock, collection, "chest_starter_pack", StarterPackKeys.ChestBegun, StarterPackKeys.ChestUnseen, StarterPackKeys.ChestSold)
 {
     public override GameStartEventType Order => GameStartEventType.ChestStarterPack;
     protected override bool CanBegin => first.Expired;
