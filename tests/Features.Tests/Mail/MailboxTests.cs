@@ -119,6 +119,29 @@ public class MailboxTests
         Assert.Equal(1, player.Get<GameStats>().LevelNumber);
     }
 
+    /// <summary>Only where a server names a page for it.</summary>
+    [Theory]
+    [InlineData("https://example.com", true)]
+    [InlineData("", false)]
+    public void Whoever_has_seen_the_way_on_is_asked_for_a_rating(string page, bool isAsked)
+    {
+        using var player = new Newcomer(features: new Lesson());
+        player.Serve(("store_url", page));
+        player.HearTheNews();
+        player.Get<RoadTutorial>().DebugForcePlay();
+        foreach (var _ in "12")
+        {
+            player.Game.Play(2);
+            player.Tap("LEVEL UP");
+        }
+        player.Close<LevelUpPopup>();
+        player.Game.Play(2);
+        Assert.Equal(isAsked, player.Open<RateUsPopup>() is not null);
+        if (isAsked)
+            player.Close<RateUsPopup>();
+        Assert.Null(player.Open<RateUsPopup>());
+    }
+
     [Fact]
     public void What_the_game_wrote_pays_once_wherever_the_game_is_killed()
     {
