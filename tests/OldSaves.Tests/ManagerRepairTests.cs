@@ -48,5 +48,18 @@ public class ManagerRepairTests
                 (game.Get<IManagerLevelCurve>().GetCardsToManagerUpgrade(alex), game.Get<IManagerLevelCurve>().GetCurrencyToManagerUpgrade(alex)));
     }
 
+    [Fact]
+    public void Who_collected_the_income_behind_another_manager_still_does()
+    {
+        using var game = new ManagersGame(Campaign.LevelsInState);
+        game.Hire("manager_common_refuel", at: StationType.GasStation);
+        game.Hire(ManagersConfig.AlexCardID, MManagers.MaxLevel - 1, StationType.GasStation);
+        Assert.False(game.Get<ManagerAutomation>().IsAutomatisatedByManager(StationType.GasStation));
+
+        game.Restart(save => save.Delete(PrefKeys.CollectorsStandFirst));
+        Assert.True(game.Get<ManagerAutomation>().IsAutomatisatedByManager(StationType.GasStation));
+        Assert.Equal([ManagersConfig.AlexCardID, "manager_common_refuel"], game.Managers.GetAssigned(StationType.GasStation).Select(card => card.Config.ID));
+    }
+
     static string Crew(ManagersGame game) => string.Join(", ", game.Inventory.Cards.Select(card => $"{card.Config.ID["manager_".Length..]} {card.Level}"));
 }

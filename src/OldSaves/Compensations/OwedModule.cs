@@ -11,6 +11,8 @@ sealed class OwedModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<ManagerCompensator>()
         .Wake(GameplayStep.ManagersOwed, (ManagerCompensator managers) => managers.OnAwake())
+        .Single<CollectorsFirst>()
+        .Wake(GameplayStep.ManagersOwed, (CollectorsFirst managers) => managers.OnAwake())
         .Single<UniqueCardsCompensator>(typeof(ICompensator))
         .Single<ManagersCompensationService>(typeof(ICompensator));
 }

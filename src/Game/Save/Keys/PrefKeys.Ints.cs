@@ -76,6 +76,7 @@ public static partial class PrefKeys
     [IntPrefKey("WrkCompStt")] public const string WorkshopCompensationStateKey = "WorkshopCompensationStateKey";
     [IntPrefKey("LLERID")] public const string LastLevelEventResetID = "LastLevelEventResetID";
     [IntPrefKey("InvConfl")] public const string InventoryConflictKey = "InventoryConflictKey";
+    [IntPrefKey("ClctFrst")] public const string CollectorsStandFirst = "CollectorsStandFirst";
     [IntPrefKey("MBLO")] public const string ManagerBalanceLoopOffset = "ManagerBalanceLoopOffset";
     [IntPrefKey("IsColctdMCom")] public const string IsCollectedManagersCompensation = "IsCollectedManagersCompensation";
     [IntPrefKey("ATBBLeg")] public const string AdTicketBigBossLegacy = "AdTicketBigBossLegacy";
