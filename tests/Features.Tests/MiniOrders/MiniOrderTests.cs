@@ -51,18 +51,19 @@ public sealed class MiniOrderTests : IDisposable
         Assert.Null(_player.WaitFor<MiniOrdersWindow>().Cards.Single().OpenButton);
     }
 
-    [Fact]
-    public void A_gate_warns_whoever_has_no_room_for_all_that_is_paid()
+    [Theory]
+    [InlineData(4, false, false)]
+    [InlineData(3, false, true)]
+    [InlineData(1, true, true)]
+    public void A_gate_warns_whoever_has_no_room_for_all_that_is_paid_or_for_what_a_commercial_makes_of_it(int room, bool isTooMuch, bool isDoubleTooMuch)
     {
         const OrderItemType octane = OrderItemType.reagent_octane;
         var shelf = _player.Get<OrdersStorage>();
         var order = new MiniOrder { CarCount = 3, TargetStation = StationType.GasStation, RewardType = "octane", Amount = 2 };
-        var card = MiniOrderCard.Make(new(), order, _player.Get<Portraits>(), shelf, isOffered: true);
-        var warning = card.Node.All<TipButton>().Single().Node;
-        Assert.False(warning.ActiveSelf);
-        shelf.Add(octane, shelf.GetCapacity(octane) - 1, RewardSource.None);
+        var card = MiniOrderCard.Make(new(), order, _player.Get<Portraits>(), shelf, _player.Get<MiniOrdersBalanceData>(), isOffered: true);
+        shelf.Add(octane, shelf.GetCapacity(octane) - room, RewardSource.None);
         card.Warn(shelf);
-        Assert.Equal((true, 1), (warning.ActiveSelf, shelf.GetSurplus(order.GetReward())));
+        Assert.Equal([isTooMuch, isDoubleTooMuch], card.Node.All<TipButton>().Select(warning => warning.Node.ActiveSelf));
     }
 
     [Fact]

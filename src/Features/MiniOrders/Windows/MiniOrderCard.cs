@@ -9,10 +9,8 @@ sealed class MiniOrderCard : Component
         Vip = new("mini_order", AdViewType.MiniOrderVipAccept, "mini_order_vip"),
         Double = new("mini_order", AdViewType.MiniOrderDoubleReward, "mini_order_claim_x2");
 
+    readonly List<(Reward Pay, Image Sign)> _warnings = [];
     RewardedPlacement _placement;
-
-    Reward _reward;
-    Image? _surplus;
 
     /// <summary>Where the pay flies from.</summary>
     public Node Pay { get; private init; }
@@ -32,11 +30,15 @@ sealed class MiniOrderCard : Component
         AdButton.Initialize(_placement, _placement == Vip ? "mini_orders_open" : $"x{numbers.AdRewardMultiplier:0.##}");
     }
 
-    /// <summary>Warns the player when his shelf has no room for all of the pay.</summary>
-    public void Warn(OrdersStorage shelf) => _surplus?.Node.ActiveSelf = !shelf.HasRoomFor(_reward);
+    /// <summary>Warns the player when his shelf has no room for all of the pay, or for what a commercial makes of it.</summary>
+    public void Warn(OrdersStorage shelf)
+    {
+        foreach (var (pay, sign) in _warnings)
+            sign.Node.ActiveSelf = !shelf.HasRoomFor(pay);
+    }
 
     /// <param name="isOffered">It can still be accepted.</param>
-    public static MiniOrderCard Make(Kit kit, MiniOrder order, Portraits portraits, OrdersStorage shelf, bool isOffered)
+    public static MiniOrderCard Make(Kit kit, MiniOrder order, Portraits portraits, OrdersStorage shelf, MiniOrdersBalanceData numbers, bool isOffered)
     {
         var (company, isSpecial) = (order.GetCompany(), order.Type != MiniOrderType.Standard);
         var (width, height, tones, dark) = isSpecial ? (430f, 780f, Tones.Gold, 0x8A3E04u) : (Width, 720f, company.Tones, company.Dark);
@@ -44,7 +46,6 @@ sealed class MiniOrderCard : Component
         var pay = kit.Surface(Surfaces.Plate(Tones.Sand, 30)).Sized(width - 48, 140).At(Corner.Top, 0, -318)
             .With(kit.Icon(RewardLooks.Of(reward).Icon, 116).At(Corner.Left, 14), kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Value(66)).Fill(new(136, 0, 14, 0)));
         pay.Telling(reward);
-        var surplus = isOffered ? kit.Icon(Icon.Caution, 84).At(Corner.TopRight, Corner.Center, -20, -14).Explaining(() => "orders_shelf_full".Localized(shelf.GetSurplus(reward))) : null;
         var next = kit.Icon(Icon.Next, 50);
         next.Color = Color.Hex(0xC08A52);
         var open = isOffered && order.Type != MiniOrderType.Vip ? kit.Button(Look.Green, "mini_orders_open") : null;
@@ -52,7 +53,7 @@ sealed class MiniOrderCard : Component
 
         var card = Kit.Make(company.Key, new MiniOrderCard
         {
-            _reward = reward, _surplus = surplus, Pay = pay.Node, OpenButton = open, AdButton = ad, _placement = isSpecial ? Vip : Double,
+            Pay = pay.Node, OpenButton = open, AdButton = ad, _placement = isSpecial ? Vip : Double,
         }, width, isOffered ? height : 480);
         if (isSpecial)
             card.With(kit.Surface(Surfaces.Aura(0xFFE27A, 44)).Fill());
@@ -64,15 +65,24 @@ sealed class MiniOrderCard : Component
             kit.Row(6, kit.Icon(Icon.Car, 92), kit.Value($"x{order.CarCount}", Letters.Value(58)).Sized(80, 70), next, kit.Icon(ServiceKind.Of(order.TargetStation).Icon, 96))
                 .Sized(width - 40, 96).At(Corner.Top, 0, -212),
             pay);
-        if (surplus is not null)
-            pay.With(surplus);
-        card.Warn(shelf);
         if (isSpecial)
             card.With(kit.Tag((order.Type == MiniOrderType.Vip ? "mini_orders_vip" : "mini_orders_special").Localized(), TagLook.Purple, 44, 76).At(Corner.TopRight, Corner.Center, -56, 34));
         if (open is not null)
             card.With(isSpecial ? open.Sized(width - 44, 236).At(Corner.Bottom, 0, 22) : open.Sized(width - 44, 124).At(Corner.Bottom, 0, 122));
         if (ad is not null)
             card.With(ad.Button.Sized(width - 44, isSpecial ? 236 : 92).At(Corner.Bottom, 0, 20));
+        if (isOffered)
+            pay.With(Warning(reward, 84));
+        if (ad is not null && !isSpecial)
+            ad.Button.With(Warning(order.GetReward(numbers.AdRewardMultiplier), 72));
+        card.Warn(shelf);
         return card;
+
+        Image Warning(Reward pay, float size)
+        {
+            var sign = kit.Icon(Icon.Caution, size).At(Corner.TopRight, Corner.Center, -20, -14).Explaining(() => "orders_shelf_full".Localized(shelf.GetSurplus(pay)));
+            card._warnings.Add((pay, sign));
+            return sign;
+        }
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class MiniOrdersWindow : Window
     void ShowCards(IReadOnlyList<MiniOrder> orders, bool isOffered)
     {
         _cards.DestroyChildren();
-        Cards = [.. orders.Select(order => MiniOrderCard.Make(_kit, order, _portraits, _shelf, isOffered))];
+        Cards = [.. orders.Select(order => MiniOrderCard.Make(_kit, order, _portraits, _shelf, _numbers, isOffered))];
         foreach (var (place, (order, card)) in orders.Zip(Cards).Index())
         {
             // A single company has the lane in the middle.
