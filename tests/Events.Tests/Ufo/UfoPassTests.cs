@@ -25,9 +25,10 @@ public sealed class UfoPassTests
         pass.Add(earlier);
         if (isCurious)
             pass.EnterAsync().Detach();
-        var (pupil, lesson) = (new Pupil(game), game.Level!.Get<CoreTutorialService>().GetTutorial<UfoLesson>()!);
+        var (pupil, lesson, isTicketSeen) = (new Pupil(game), game.Level!.Get<CoreTutorialService>().GetTutorial<UfoLesson>()!, false);
+        game.Level!.Get<MUI>().WindowOpened += window => isTicketSeen |= window is SaturnTicketPopup && pass.IsIdle;
         Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && !lesson.IsPlaying, pupil.Step, 900);
-        Assert.NotNull(game.Level!.Get<MUI>().Open<SaturnTicketPopup>());
+        Assert.True(isTicketSeen);
 
         var reached = 2 + earlier / 100;
         Assert.Equal((reached, earlier + 150d), (pass.Track.Reached, pass.Track.Score));

@@ -30,6 +30,9 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public override bool HasNews => FreeSteps.Any() || Coins.HasBalance && Exchange.HasNews
         || Rest <= TimeSpan.Zero && Track.Reached < Track.Steps.Count && Track.Score + Coins.CurrentAmount >= Track.Steps[Track.Reached].From;
 
+    /// <summary>False also while a reward is on its way to the player.</summary>
+    public override bool IsIdle { get => base.IsIdle && Turns == 0; protected set => base.IsIdle = value; }
+
     public bool IsLocked => !PrefsManager.HasKey(FestivalKeys.LessonEnded) && !Event.IsJoined.CurrentValue && !(Coins.HasBalance && PrefsManager.HasKey(plan.Star));
 
     protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;

@@ -37,6 +37,8 @@ sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival
         await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || !festival.Coins.HasBalance || IsOver, "festival_lesson_feed");
         // One reward is enough: who has climbed by himself before can take more than a page of them.
         await guide.Lead(() => Page?.ReadyButton, () => HasNothingFree() || festival.Track.Places.Any(place => festival.Track[place] == TrackPlaceState.Taken) || IsOver, "festival_lesson_claim");
+        // The rules don't cover the reward on its way.
+        await Wait.Until(() => IsOver || festival.IsIdle, token);
         await guide.Settle();
         if (!IsOver)
             festival.Plan.Explain(ui);

@@ -43,6 +43,8 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
             await guide.Lead(() => Page?.ReadyQuest, () => Page is null || pass.Quests.Ready.CurrentValue == 0 || pass.Quests.TimesDone > claimed, "ufo_lesson_photo");
         await guide.Lead(() => Page?.PassTab.Node, () => Page is null or { ShowsQuests: false });
         await LeadToGift(guide, "ufo_lesson_level");
+        // The ticket doesn't cover the reward on its way.
+        await Wait.Until(() => Page is null || pass.IsIdle, token);
         await guide.Settle();
         if (Page is not null && !pass.Track.Has(2))
             ui.ShowWindowByFade<SaturnTicketPopup>();

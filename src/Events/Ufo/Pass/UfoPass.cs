@@ -20,6 +20,9 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     readonly Subject<Unit> _changed = new();
     (int Run, RewardTrack Track)? _track;
 
+    /// <summary>The flight of the last rewards.</summary>
+    Task _flight = Task.CompletedTask;
+
     /// <summary>The day's quests. Photos from quests that were done but not claimed count all the same.</summary>
     public EventQuests Quests => field ??= new(Event, work, late: reward =>
     {
@@ -44,6 +47,9 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
             return known.Track;
         }
     }
+
+    /// <summary>False also while rewards are on their way to the player.</summary>
+    public override bool IsIdle { get => base.IsIdle && _flight.IsCompleted; protected set => base.IsIdle = value; }
 
     public bool IsComplete => Track.Reached == Track.Steps.Count;
     public override bool HasNews => Track.Ready.Any() || CanTakeSouvenir || Quests.Ready.CurrentValue > 0;
@@ -98,6 +104,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
             foreach (var _ in ready)
                 facts.OnBattlePassRewardClaimed(Definition.Type);
         });
+        _flight = show;
         _changed.OnNext(default);
         return show;
     }
