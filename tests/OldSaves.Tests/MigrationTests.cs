@@ -59,6 +59,20 @@ public class MigrationTests
         Assert.Empty(log.Errors);
     }
 
+    [Theory]
+    [InlineData("0.7.1", 5)]
+    [InlineData("0.8.0", 4)]
+    public void A_race_that_an_earlier_version_has_begun_isn_t_announced_any_more(string version, int announced)
+    {
+        const string race = "GeneralLeaderboardEventNumKey", told = "GeneralLeaderboardAnnounceLastShownIndex";
+        var save = new MemoryStore();
+        save.SetString(PrefKeys.PlayerVersionHistory, $$"""{"_versionHistory":["{{version}}-none"]}""");
+        save.SetInt(race, 5);
+        save.SetInt(told, 4);
+        using var player = new Newcomer(save);
+        Assert.Equal(announced, PrefsManager.GetInt(told));
+    }
+
     [Fact]
     public void Unopened_chests_stay_though_their_source_was_a_number()
     {

@@ -3,7 +3,7 @@ namespace OldSaves;
 /// <summary>Brings saves of earlier versions up to date before anybody reads them.</summary>
 sealed class MigrationsModule : IGameModule
 {
-    const string RecipesLesson = "OrdersRecipeTutorialStep";
+    const string RecipesLesson = "OrdersRecipeTutorialStep", Race = "GeneralLeaderboardEventNumKey", RaceAnnounced = "GeneralLeaderboardAnnounceLastShownIndex";
 
     public void Root(ScopeBuilder services) => services
         .Single<OldRewardsPrefMigrator>()
@@ -18,6 +18,9 @@ sealed class MigrationsModule : IGameModule
             // The lesson about recipes had two halves. Whoever has left between them hears the second one now.
             if (PrefsManager.GetInt(RecipesLesson) == 2)
                 PrefsManager.DeleteKey(RecipesLesson);
+            // Nobody was told of a race once he was in it. Who has been in this one for days isn't told that it begins.
+            if (Version.TryParse(PlayerVersionRecorder.LastVersion, out var last) && last < new Version(0, 8) && PrefsManager.HasKey(Race))
+                PrefsManager.SetInt(RaceAnnounced, PrefsManager.GetInt(Race));
         })
         .Wake(RootStep.MoneyCorruptionChecker, (MRemoteConfig remote) =>
         {

@@ -12,6 +12,9 @@ public sealed class PlayerVersionRecorder(Runtime game, IEnumerable<FeatureState
     /// <summary>The version that the player began with, or an empty text before his first level.</summary>
     public static string FirstVersion => Load()._versionHistory.FirstOrDefault("").Split('-')[0];
 
+    /// <summary>The newest version that the player has played with, or an empty text before his first level. At a start, the version before this one.</summary>
+    public static string LastVersion => Load()._versionHistory.LastOrDefault("").Split('-')[0];
+
     public bool PlayedEarlierVersion => !IsEmpty && FirstVersion != game.Host.AppVersion;
 
     public void OnAwake()
