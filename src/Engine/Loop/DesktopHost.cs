@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -30,6 +31,7 @@ public sealed class DesktopHost(DataFolder folder) : Host
     public override DataFolder Cache { get; } = folder.Folder("cache");
     public override string Language { get; } = SystemLanguage.Find();
     public override INotifier? Notifier { get; } = SessionBusNotifier.Find();
+    public override bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 
     protected override string Region { get; } = SystemLanguage.FindRegion();
 

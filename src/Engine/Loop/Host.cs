@@ -22,6 +22,9 @@ public class Host
     /// <summary>Keeps what takes long to make and can be made anew; none if there is no such place.</summary>
     public virtual DataFolder? Cache => null;
 
+    /// <summary>Whether other machines can be reached at all.</summary>
+    public virtual bool HasNetwork => true;
+
     /// <summary>None where the desktop has no notifications.</summary>
     public virtual INotifier? Notifier => null;
 

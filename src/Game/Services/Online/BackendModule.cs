@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>
 /// Gives the game a backend. Only two starts wait a moment for it: that of a fresh installation, which has no remote values of an earlier day, and that of a
-/// machine whose player may have played on elsewhere. Without an answer the game plays on as if there were none.
+/// machine whose player may have played on elsewhere. Without a network or an answer, the game plays on as if there were none.
 /// </summary>
 /// <param name="cache">Keeps what was downloaded from this backend.</param>
 public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGameModule
@@ -32,7 +32,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
             download.Detach();
             var login = LogIn(run, download);
             GoOnline(run, login).Detach();
-            return backend.Address.IsInProcess ? Task.CompletedTask
+            return backend.Address.IsInProcess || !backend.Address.Uri.IsLoopback && !run.Get<Runtime>().Host.HasNetwork ? Task.CompletedTask
                 : PlayerVersionRecorder.IsEmpty ? run.Get<FeatureStateRepository>().WaitForFirstAsync(download, Wait.RealSeconds(WaitForValues, token))
                 : run.Get<SentGame>().IsUntouched ? Task.WhenAny(login, Wait.RealSeconds(WaitForProgress, token))
                 : Task.CompletedTask;

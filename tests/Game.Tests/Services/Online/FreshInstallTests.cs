@@ -48,4 +48,24 @@ public class FreshInstallTests
 
         static bool IsServed(GameHost game) => game.Root!.Get<MRemoteConfig>().GetIntValue(RemoteConfigNames.InvestorShowDuration) == 7;
     }
+
+    [Theory]
+    [InlineData(true, 12)]
+    [InlineData(false, 0)]
+    public void Nobody_waits_for_a_backend_without_a_network(bool hasNetwork, double wait)
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var backend = new BackendAddress(new("https://hosted.example"), () => new InProcessTransport(_ => Task.FromResult(PeerReply.Refuse(StatusCode.Unavailable))));
+        using (var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), new BackendModule(new(backend, Key, Key), new(folder.FullName))], isWatched: false, host: new Machine(hasNetwork)))
+        {
+            game.EnterLevel();
+            Assert.Equal(wait, game.Root!.Get<FeatureStateRepository>().InitialWait.TotalSeconds, 1.0);
+        }
+        folder.Delete(recursive: true);
+    }
+
+    sealed class Machine(bool hasNetwork) : Host
+    {
+        public override bool HasNetwork => hasNetwork;
+    }
 }
