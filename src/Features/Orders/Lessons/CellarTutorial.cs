@@ -32,7 +32,10 @@ sealed class CellarTutorial(
         activator.OrdersGate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ =>
         {
             if (orders.IsNew)
+            {
+                cellar.Hatch.NeedsCrowbar = false;
                 Report(TutorialKey.OrdersCrowbarQuestCompleted);
+            }
             CreateEvent();
         }).AddTo(Disposable);
     }
