@@ -24,6 +24,12 @@ public sealed class CellarLessonTests : IDisposable
         quests.Single(quest => quest.PrefsKey == crowbar.Definition.LinkedQuest).GetReward();
         _game.Play(3);
         Assert.Equal((1, false), (steps.Count, Get<QueuedEventsController>().HasCurrentEvent));
+
+        // She doesn't speak to somebody who isn't there.
+        var settings = Get<MUI>().ShowWindowByFade<SettingsPopup>();
+        _game.Play(20);
+        Assert.Single(steps);
+        settings.CloseByFade();
         _game.Play(17);
         Assert.Equal([TutorialKey.OrdersCutsceneStarted, TutorialKey.OrdersCrowbarQuestGiven], steps);
         Assert.Empty(_log.Errors);

@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>Sparks fly beside the first pump. June goes and finds a hatch, and then comes the quest for a crowbar. The player plays on meanwhile.</summary>
 sealed class SparksTutorial(
     BaseTutorialService tutorials, OrdersActivator activator, GameStats stats, MLevelQuest quests, CellarGuide cellar, DialogueBubbleController bubbles,
-    MCamera camera)
+    MCamera camera, MUI ui)
     : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialStartEnded, Urgency.Lesson, isGlobal: false)
 {
     /// <summary>Seconds until the quest for the crowbar shows itself: June has seen what it is for.</summary>
@@ -51,9 +51,17 @@ sealed class SparksTutorial(
         await Say("june_hatch_2");
         Report(TutorialKey.OrdersCrowbarQuestGiven);
         await Say("june_hatch_3");
-        hatch.NeedsCrowbar = true;
-        await Task.WhenAll(Say("june_hatch_4"), hatch.Leave(token));
+        hatch.NeedsCrowbar = !activator.OrdersGate.IsOpen;
+        await WaitForPlayer();
+        await Task.WhenAll(bubbles.SayAsync(hatch.Speaker, "june_hatch_4", token), hatch.Leave(token));
 
-        Task Say(string line) => bubbles.SayAsync(hatch.Speaker, line, token);
+        async Task Say(string line)
+        {
+            await WaitForPlayer();
+            await bubbles.SayAsync(hatch.Speaker, line, token);
+        }
+
+        // He may have gone shopping meanwhile.
+        Task WaitForPlayer() => Wait.Until(() => !ui.IsRoadLeft, token);
     }
 }
