@@ -321,6 +321,24 @@ public sealed class GoldRushTests
         Assert.Contains(player.Ui.OpenedWindows, offer.IsInstanceOfType);
     }
 
+    /// <summary>When he comes back, the bubble of a block that is left beside the last row is open.</summary>
+    [Fact]
+    public void What_is_left_in_a_mine_never_hides_the_way_to_the_next_one()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Open<MineScreen>()!.Close();
+        var mine = Mine(player);
+        while (!mine.CanLeave)
+            mine.Open(mine.Field.Places.Last(place => MinePlan.CanDig(mine.Field, place)));
+        player.Game.Play(2);
+        Visit(player);
+        var page = player.Open<MineScreen>()!;
+        Assert.Equal((true, mine.Next), (page.NextButton.Node.IsActive, page.Bubble.Block));
+        var (bubble, way) = (page.Bubble.Rect, page.NextButton.Rect);
+        Assert.True(bubble.From(way, way.Max).Y < bubble.Min.Y);
+    }
+
     /// <summary>The pass opens the frame, but Clem digs one block at a time.</summary>
     [Theory]
     [InlineData(false)]

@@ -103,13 +103,14 @@ public sealed class BlockBubble : Component
 
     /// <summary>Puts the bubble on the side where there is more room, and below the upper bar.</summary>
     /// <param name="block">The block's middle, from the middle of the picture.</param>
-    internal void Stand(Vector2 block, float size, Vector2 room)
+    /// <param name="foot">How much of the room is taken from below.</param>
+    internal void Stand(Vector2 block, float size, Vector2 room, float foot)
     {
         var side = block.X > size * .3f ? -1 : 1;
         var aside = size / 2 + Distance + Width / 2;
         var x = Math.Clamp(block.X + side * aside, (Width - room.X) / 2 + 12, (room.X - Width) / 2 - 12);
         var up = block.Y + 20;
-        var y = Math.Clamp(up, (Rect.Height - room.Y) / 2 + 12, (room.Y - Rect.Height) / 2 - Top);
+        var y = Math.Clamp(up, (Rect.Height - room.Y) / 2 + foot + 12, (room.Y - Rect.Height) / 2 - Top);
         this.At(Corner.Center, x, y);
         _tip.At(side > 0 ? Corner.Left : Corner.Right, Corner.Center, side * -18, Math.Clamp(up - y, 80 - Rect.Height / 2, Rect.Height / 2 - 80) - 10);
         _tip.Transform.LocalRotation = Rotations.Euler(0, 0, side * -90);

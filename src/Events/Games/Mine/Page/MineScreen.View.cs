@@ -81,6 +81,6 @@ partial class MineScreen
         if (_found.Block is { } opened)
             _found.Stand(_mine.Seen(opened) / near, size);
         if (Bubble.Block is { } block)
-            Bubble.Stand(_mine.Seen(block) / near, size, _shape.Size);
+            Bubble.Stand(_mine.Seen(block) / near, size, _shape.Size, NextButton.Node.ActiveSelf ? NextButton.Rect.AnchoredPosition.Y + NextButton.Rect.Height : 0);
     }
 }
