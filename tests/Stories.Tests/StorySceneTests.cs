@@ -180,6 +180,15 @@ public sealed class StorySceneTests : IDisposable
         show.Work(() => chest.IsOpened.CurrentValue);
     }
 
+    [Fact]
+    public void What_flies_to_the_main_screen_lands_before_a_scene_hides_it()
+    {
+        using var show = new Screening("june-thinks");
+        var ui = show.Get<MUI>();
+        show.PlayUpToIt(meanwhile: () => show.Get<RewardService>().ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, 8), ui.Overlay).Detach());
+        Assert.False(show.Get<RewardAnimator>().IsFlying);
+    }
+
     [Theory]
     [InlineData("june-thinks")]
     [InlineData("eleven-miles")]

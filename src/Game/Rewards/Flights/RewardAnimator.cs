@@ -10,6 +10,10 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     const double BurstInterval = .14;
 
     double _nextBurst;
+    int _flights;
+
+    /// <summary>Something is still on its way to where the player will see it.</summary>
+    public bool IsFlying => _flights > 0;
 
     /// <summary>Where the player sees what he has of a currency, if he does.</summary>
     public BalanceTarget? GetPanel(RewardId currency) => panels.GetBalanceElement(currency);
@@ -30,12 +34,14 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
         target.Node.GetInParents<GameScreenScroll>()?.Await(target.Node);
         var icons = Node.Ui("flight");
         ui.Overlay.Add(icons);
+        _flights++;
         try
         {
             await new CurrencyFlyAnimation(icons, Target, style, icon).Play(PlaceOf(from), count, start - now, Land, scene.Token);
         }
         finally
         {
+            _flights--;
             icons.Destroy();
         }
 

@@ -91,7 +91,10 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     {
         if (IsDue)
             return;
-        _turn = new(urgency, PlayRun, this, isGlobal) { KeepsScreen = KeepsScreen, IsReady = () => tutorials.Attention.IsOnRoad };
+        _turn = new(urgency, PlayRun, this, isGlobal)
+        {
+            KeepsScreen = KeepsScreen, IsReady = () => KeepsScreen ? tutorials.Attention.IsOnQuietRoad : tutorials.Attention.IsOnRoad,
+        };
         tutorials.Queue.AddEvent(_turn);
     }
 
