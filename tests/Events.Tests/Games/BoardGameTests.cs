@@ -144,6 +144,22 @@ public sealed class BoardGameTests
         Patience.Until(() => game.IsIdle, () => pupil.Tap(player.Open<BoardGameScreen>()!.Sign!), 4);
     }
 
+    /// <summary>They are all around the board, and all lit.</summary>
+    [Fact]
+    public void What_he_is_told_about_the_multipliers_covers_none_of_them()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        player.Begin(RoadTrip.Definition.ExternalId);
+        var (pupil, game, trip) = (new Pupil(player.Game), player.Get<RoadTrip>(), player.Get<BoardGameProgress>());
+        Patience.Until(() => trip.Score > 0, pupil.Step, 600);
+        Patience.Until(() => game.IsIdle && Hint() is not null, () => player.Game.Play(.5), 60);
+        player.Game.Play(1);
+        Assert.All(player.Open<BoardGameScreen>()!.Multipliers, stop => Assert.False(Hint()!.Contains(Hint()!.FromScreen(Hand.PlaceOf(stop.Rect))!.Value)));
+
+        Rect? Hint() => player.Ui.Overlay.All<Group>(includeInactive: false).FirstOrDefault(group => group.Node.Name == "hint")?.Rect;
+    }
+
     /// <summary>Five quests a day pay fuel, and a little comes every eight hours, even while the game is closed.</summary>
     [Fact]
     public void Fuel_comes_from_the_first_quests_of_a_day_and_with_the_time()

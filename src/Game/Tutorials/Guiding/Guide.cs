@@ -182,7 +182,7 @@ public sealed class Guide
         if (hint is not null)
         {
             var bubble = TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, cue.HasFlag(Cue.TapOn), Speaker);
-            place.Take(bubble, others.FirstOrDefault()?.Rect);
+            place.Take(bubble, [.. others.Select(other => other.Rect)]);
             shown.Add(bubble);
         }
         shown.Add(Allow(place.Node));

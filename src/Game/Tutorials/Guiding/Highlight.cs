@@ -17,7 +17,7 @@ sealed class Highlight(Rect target, bool isLit) : Component
 
     UIArrow? _arrow;
     TutorialBubble? _bubble;
-    Rect? _reason;
+    IReadOnlyList<Rect> _others = [];
 
     /// <param name="isLit">Whether the target is lit. In the world, its surroundings are lit too, and a tap on them means the target. Without light, the arrow comes closer.</param>
     public static Highlight Of(Node target, Node overlay, bool isLit = true)
@@ -48,23 +48,23 @@ sealed class Highlight(Rect target, bool isLit) : Component
     public void Take(UIArrow arrow) => (_arrow = arrow).SetFollowTarget(Transform, ArrowOffset);
 
     /// <summary>Keeps the words clear of target and arrow.</summary>
-    /// <param name="reason">What else is lit, and has to be read, too.</param>
-    public void Take(TutorialBubble bubble, Rect? reason = null)
+    /// <param name="others">What else is lit, and has to be read, too.</param>
+    public void Take(TutorialBubble bubble, params IReadOnlyList<Rect> others)
     {
-        _reason = reason;
+        _others = others;
         (_bubble = bubble).Height = BubbleHeight;
     }
 
     /// <summary>
     /// The name of a round button stands above it, so the arrow comes from below where there is room. In the world, the business is below.
-    /// Where the reason would lie under it, the arrow comes from the side of the screen's middle.
+    /// Where it would cover something else that is lit, the arrow comes from the side of the screen's middle.
     /// </summary>
     Vector2 ArrowOffset
     {
         get
         {
             var side = (IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1;
-            return HidesReason(side) ? new((Size.X / 2 + ArrowGap) * (Transform.Position.X < 0 ? 1 : -1), 0) : new(0, (Size.Y / 2 + ArrowGap) * side);
+            return HidesOther(side) ? new((Size.X / 2 + ArrowGap) * (Transform.Position.X < 0 ? 1 : -1), 0) : new(0, (Size.Y / 2 + ArrowGap) * side);
         }
     }
 
@@ -76,14 +76,19 @@ sealed class Highlight(Rect target, bool isLit) : Component
             var (below, above) = ArrowOffset.Y > 0 ? (Bottom, Top + ArrowRoom) : (Bottom - ArrowRoom, Top);
             var height = Math.Min(Screen.Size.Y * UsualBubbleHeight, below - BubbleRoom * .6f);
             height = height - BubbleRoom * .6f > -Screen.Size.Y / 2 ? height : above + BubbleRoom * .6f;
-            return Reason is var (place, half) && Math.Abs(height - place.Y) < half.Y + BubbleRoom * .4f ? place.Y + half.Y + BubbleRoom * .6f : height;
+            // Where it would cover several things that are lit, it climbs from one to the next.
+            foreach (var (place, half) in Others.OrderBy(other => other.Place.Y))
+                if (Math.Abs(height - place.Y) < half.Y + BubbleRoom * .4f)
+                    height = place.Y + half.Y + BubbleRoom * .6f;
+            return height;
         }
     }
 
-    /// <summary>The middle of the reason and half of its size. Null without a reason.</summary>
-    (Vector2 Place, Vector2 Half)? Reason => _reason?.Node is { Parent: not null } && _reason.Node.Exists()
-        ? (Screen.FromScreen(Hand.PlaceOf(_reason)), new Vector2(_reason.Width, _reason.Height) * NearnessOf(_reason) / 2)
-        : null;
+    /// <summary>The middle of all else that is lit, and half of its size.</summary>
+    IEnumerable<(Vector2 Place, Vector2 Half)> Others =>
+        from other in _others
+        where other.Node is { Parent: not null } && other.Node.Exists()
+        select (Screen.FromScreen(Hand.PlaceOf(other)), new Vector2(other.Width, other.Height) * NearnessOf(other) / 2);
 
     Canvas Screen => Node.GetInParents<Canvas>()!.Root;
     Canvas Home => target.Node.GetInParents<Canvas>()!.Root;
@@ -99,13 +104,12 @@ sealed class Highlight(Rect target, bool isLit) : Component
     /// <summary>How much larger a part is than on the overlay, once its window has popped up: lying windows are enlarged.</summary>
     static float NearnessOf(Rect part) => part.Node.Parent!.Transform.Scale.Y / (part.Node.GetInParents<Popup>()?.Panel.LocalScale.Y ?? 1);
 
-    /// <summary>Whether an arrow from above, or else from below, would lie over the reason.</summary>
-    bool HidesReason(int side)
+    /// <summary>Whether an arrow from above, or else from below, would lie over something else that is lit.</summary>
+    bool HidesOther(int side)
     {
-        if (Reason is not var (place, half))
-            return false;
         var arrow = Transform.Position.Y + (Size.Y + ArrowRoom) / 2 * side;
-        return Math.Abs(place.Y - arrow) < half.Y + ArrowRoom / 2 && Math.Abs(place.X - Transform.Position.X) < half.X + ArrowHalf;
+        return Others.Any(other => Math.Abs(other.Place.Y - arrow) < other.Half.Y + ArrowRoom / 2
+            && Math.Abs(other.Place.X - Transform.Position.X) < other.Half.X + ArrowHalf);
     }
 
     protected override void OnLateUpdate() => Follow();
