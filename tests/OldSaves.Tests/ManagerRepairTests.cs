@@ -56,6 +56,8 @@ public class ManagerRepairTests
         game.Hire(ManagersConfig.AlexCardID, MManagers.MaxLevel - 1, StationType.GasStation);
         Assert.False(game.Get<ManagerAutomation>().IsAutomatisatedByManager(StationType.GasStation));
 
+        // A damaged save also names somebody whom the player doesn't have.
+        game.Stats.Stations.Values.Last().AddManagerToAssigned("manager_epic_refuel");
         game.Restart(save => save.Delete(PrefKeys.CollectorsStandFirst));
         Assert.True(game.Get<ManagerAutomation>().IsAutomatisatedByManager(StationType.GasStation));
         Assert.Equal([ManagersConfig.AlexCardID, "manager_common_refuel"], game.Managers.GetAssigned(StationType.GasStation).Select(card => card.Config.ID));

@@ -12,7 +12,7 @@ sealed class OwedModule : IGameModule
         .Single<ManagerCompensator>()
         .Wake(GameplayStep.ManagersOwed, (ManagerCompensator managers) => managers.OnAwake())
         .Single<CollectorsFirst>()
-        .Wake(GameplayStep.ManagersOwed, (CollectorsFirst managers) => managers.OnAwake())
+        .Wake(GameplayStep.CompensationServiceCheckAndCompensate, (CollectorsFirst managers) => managers.OnAwake())
         .Single<UniqueCardsCompensator>(typeof(ICompensator))
         .Single<ManagersCompensationService>(typeof(ICompensator));
 }
