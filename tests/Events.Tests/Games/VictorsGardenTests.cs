@@ -218,7 +218,8 @@ public sealed class VictorsGardenTests
         }
         Assert.Equal(0, Shovels(player).CurrentAmount);
         player.Game.Play(10);
-        Assert.NotNull(player.Open<ShovelsPopup>());
+        // The first job pays for the rest of the shelf.
+        Assert.Contains("+69", player.Open<ShovelsPopup>()!.Node.All<Label>(includeInactive: false).Select(label => label.Text));
     }
 
     [Fact]

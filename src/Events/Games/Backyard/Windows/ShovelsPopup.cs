@@ -17,6 +17,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
     UIRewardedButton _video;
     Label _store;
     Badge _done;
+    Amount _pay;
 
     void Construct(ShovelStall stall, BackyardGame game, RewardService rewards, ClocksService clocks, MUI ui, OffersService offers) =>
         (_stall, _game, _rewards, _clocks, _ui, _offers) = (stall, game, rewards, clocks, ui, offers);
@@ -44,7 +45,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
             _watching = kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_watch", _video.Button, _store = kit.Text("", Letters.Caption(40, Letters.LightBrown))),
             kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_pack".Localized(pack.Rewards[0].Amount), price.Button,
                 kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"), kit.Amount(RewardLooks.Of(pack.Rewards[2]).Icon, "+1")),
-            kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, kit.Hint("backyard_more_work")),
+            kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, _pay = kit.Amount(BackyardIcons.Shovel)),
             _offered = kit.OfferRow(_offers, BackyardGame.Definition, RewardId.CurrencyShovel, this, BackyardIcons.Shovel, Ground, "backyard_borrowed"),
             kit.Hint("game_bought_keep")).ClosedByBackdrop();
     }
@@ -62,6 +63,8 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
         var (left, untilNext) = _stall.Videos;
         _store.Text = "backyard_videos".Localized(left, _stall.MostVideos);
         _done.Count = _game.Jobs.Ready.CurrentValue;
+        var most = _game.Jobs.All.Where(job => !job.WasRewardGot).Select(job => job.Reward.GetIntAmount()).DefaultIfEmpty().Max();
+        (_pay.Node.ActiveSelf, _pay.Text) = (most > 0, $"+{most}");
         _video.Initialize(ShovelStall.Placement, $"+{ShovelStall.Video.Amount}");
         _watching.Title.SetText(_video.IsFree ? "ad_on_the_house" : "backyard_watch");
         if (left == 0)
