@@ -15,6 +15,7 @@ public sealed partial class EvidenceFound : ModeledWindow<FoundClue>
 
     public override string WindowType => "EvidencePopup";
     public override bool IsFullScreen => true;
+    public override float CoverDelay => .2f;
     public override bool Temporary => true;
     public override bool KeepsScreen => true;
 
@@ -35,7 +36,7 @@ public sealed partial class EvidenceFound : ModeledWindow<FoundClue>
     protected override Tween FadeIn()
     {
         _dark.Alpha = 1;
-        return new Sequence(_whole).Unscaled().Join(_whole.FadeTo(1, .2f).From(0)).Append(_dark.FadeTo(0, .12f));
+        return new Sequence(_whole).Unscaled().Join(_whole.FadeTo(1, CoverDelay).From(0)).Append(_dark.FadeTo(0, .12f));
     }
 
     protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
