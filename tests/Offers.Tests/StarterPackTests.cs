@@ -13,28 +13,29 @@ public class StarterPackTests
     {
         using var player = new Customer().Open(Save);
         for (var day = 2; day <= 3; day++)
-            Assert.Null(ComeBack<ComboPackWindow>(24));
-        Assert.NotNull(ComeBack<ComboPackWindow>(24));
+            Assert.Null(ComeBack<ComboPackWindow>(player, 24));
+        Assert.NotNull(ComeBack<ComboPackWindow>(player, 24));
         var button = player.Get<MUI>().GetWindow<GameScreen>().Node.All<RoundButton>().Single(button => button.Node.ActiveSelf && button.Node.Get<Group>() is { Alpha: 0 });
         player.Close<ComboPackWindow>();
         player.Game.Play(3);
         Assert.Equal(1, button.Node.Get<Group>()!.Alpha);
-        Assert.Null(ComeBack<ComboPackWindow>(6));
+        Assert.Null(ComeBack<ComboPackWindow>(player, 6));
         Assert.True(player.Get<ComboPack>().IsOnSale);
 
-        Assert.Null(ComeBack<ChestPackWindow>(24));
-        Assert.NotNull(ComeBack<ChestPackWindow>(24));
+        Assert.Null(ComeBack<ChestPackWindow>(player, 24));
+        Assert.NotNull(ComeBack<ChestPackWindow>(player, 24));
         Assert.Equal((true, true), (player.Get<ComboPack>().Expired, player.Get<ChestPack>().IsOnSale));
+    }
 
-        T? ComeBack<T>(double hours) where T : Window
-        {
-            player.GoAway(hours);
-            player.Game.Play(8);
-            foreach (var popup in player.Ui.OpenedWindows.OfType<OfflineIncomePopup>().ToArray())
-                popup.Close();
-            player.Game.Play(3);
-            return player.Open<T>();
-        }
+    [Fact]
+    public void Its_window_comes_with_a_later_visit_if_the_first_had_no_room()
+    {
+        using var player = new Newcomer(Save);
+        player.Serve(("store_is_open", false));
+        Assert.Null(ComeBack<ComboPackWindow>(player, 96));
+        player.Serve(("store_is_open", true));
+        Assert.True(player.Get<ComboPack>().IsOnSale);
+        Assert.NotNull(ComeBack<ComboPackWindow>(player, 2));
     }
 
     /// <summary>On fast levels, there is no room for its window. Its button stays for a second day then, with a clock.</summary>
@@ -117,5 +118,15 @@ public class StarterPackTests
         Assert.InRange(moments.Count, 4, 60);
 
         void Note() => moments.Add((new(save.States.LastOrDefault()), new(account.States.LastOrDefault())));
+    }
+
+    static T? ComeBack<T>(Newcomer player, double hours) where T : Window
+    {
+        player.GoAway(hours);
+        player.Game.Play(8);
+        foreach (var popup in player.Ui.OpenedWindows.OfType<OfflineIncomePopup>().ToArray())
+            popup.Close();
+        player.Game.Play(3);
+        return player.Open<T>();
     }
 }

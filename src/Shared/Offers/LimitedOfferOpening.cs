@@ -22,10 +22,15 @@ sealed class LimitedOfferOpening : IGameStartEvent, IQueuedEventsHolder
 
     public GameStartEventType EventType => _offer.Order;
 
+    /// <summary>An offer that comes once must be seen while it is there. Still, there is one a day.</summary>
+    public bool CanComeLater => !_offer.ComesBack && !_turns.HasShownToday;
+
     public async Task TryShow(GameStart start, CancellationToken token)
     {
-        if (_turns.CanShow(_offer))
-            await Show(WindowOpenSource.AutoStart, token);
+        if (!_turns.CanShow(_offer))
+            return;
+        _turns.OnShown();
+        await Show(WindowOpenSource.AutoStart, token);
     }
 
     Task Show(WindowOpenSource source, CancellationToken token) => _flights.Introduce(_button, () => _open(source), token);

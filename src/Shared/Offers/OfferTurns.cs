@@ -35,6 +35,11 @@ public sealed class OfferTurns(
             ? Array.Find(_offers, offer => !offer.ComesBack && offer.IsDue)
             : null;
 
+    /// <summary>The start of a visit has brought an offer today.</summary>
+    internal bool HasShownToday => PrefsManager.GetInt(OfferKeys.ShownDay) == visits.Day;
+
+    internal void OnShown() => PrefsManager.SetInt(OfferKeys.ShownDay, visits.Day);
+
     /// <summary>The offer's window may open by itself now.</summary>
     internal bool CanShow(LimitedOffer offer) => store.IsInitialized && offer.WantsAttention;
 

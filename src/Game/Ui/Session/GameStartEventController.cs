@@ -77,7 +77,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
             var visit = new VisitOpening(_visits.Day, _visits.Number, _visits.Greet(), _isNewLevel) { AreOffersCut = _remote.GetBooleanValue(RemoteConfigNames.StartOffersAutoshowCut) };
             var shown = new List<GameStartEventType>();
             foreach (var step in _events)
-                if (visit.Allows(step.EventType, shown, _queue.HasPendingEvents) && await HasShown(step, start, token))
+                if (visit.Allows(step.EventType, shown, _queue.HasPendingEvents, step.CanComeLater) && await HasShown(step, start, token))
                     shown.Add(step.EventType);
         }
         finally

@@ -9,6 +9,9 @@ public interface IGameStartEvent
     /// <summary>Whether a window is sure to open as soon as the player arrives on a level.</summary>
     bool IsSure => false;
 
+    /// <summary>If the day's first visit has no room for it, it may open in a later one.</summary>
+    bool CanComeLater => false;
+
     /// <summary>The player is back from a pause: <see cref="TryShow"/> follows as soon as the screen is free.</summary>
     void Prepare() { }
 

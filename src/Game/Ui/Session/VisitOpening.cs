@@ -22,7 +22,8 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
 
     /// <param name="shown">What has opened already in this visit.</param>
     /// <param name="isSceneDue">Something else waits for the screen.</param>
-    public bool Allows(GameStartEventType next, IReadOnlyCollection<GameStartEventType> shown, bool isSceneDue)
+    /// <param name="canComeLater">An offer that needn't come with the day's first visit.</param>
+    public bool Allows(GameStartEventType next, IReadOnlyCollection<GameStartEventType> shown, bool isSceneDue, bool canComeLater = false)
     {
         var part = PartOf(next);
         if (part == Part.Always)
@@ -38,7 +39,7 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
             Part.Gift => true,
             // The end of an event counts as news, too.
             Part.News => !IsNewLevel && !shown.Contains(GameEventsClosing),
-            _ => !AreOffersCut && !IsNewLevel && Day >= FirstDayOfOffers && Visit == 1 && !Has(Part.News) && !isSceneDue,
+            _ => !AreOffersCut && !IsNewLevel && Day >= FirstDayOfOffers && (Visit == 1 || canComeLater) && !Has(Part.News) && !isSceneDue,
         };
 
         bool Has(Part wanted) => shown.Any(type => PartOf(type) == wanted);

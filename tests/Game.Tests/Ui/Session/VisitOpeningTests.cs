@@ -25,6 +25,10 @@ public class VisitOpeningTests
     public void News_leave_no_room_for_an_offer() =>
         Assert.Equal("DailyReward, GameEventsStartAnnounce", Open(new(4, 1, IsNewVisit: true, IsNewLevel: false), isSceneDue: false, DailyReward, GameEventsStartAnnounce, StarterPack));
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void An_offer_that_can_come_later_waits_for_a_visit_without_news(bool hasNews) =>
+        Assert.Equal(!hasNews, new VisitOpening(4, 2, IsNewVisit: true, IsNewLevel: false).Allows(StarterPack, hasNews ? [GameEventsStartAnnounce] : [], isSceneDue: false, canComeLater: true));
+
     [Fact]
     public void What_a_late_purchase_brought_is_opened_after_its_bonus() =>
         Assert.Equal("PurchaseBonus, OpenLeftoverChests", Open(new(4, 1, IsNewVisit: true, IsNewLevel: false), isSceneDue: false, PurchaseBonus, GameEventsEndingAnnounce, OpenLeftoverChests));
