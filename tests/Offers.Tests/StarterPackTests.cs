@@ -120,9 +120,11 @@ public class StarterPackTests
         void Note() => moments.Add((new(save.States.LastOrDefault()), new(account.States.LastOrDefault())));
     }
 
+    /// <summary>Each time, the mine has a few words for the player. They leave room for a window.</summary>
     static T? ComeBack<T>(Newcomer player, double hours) where T : Window
     {
         player.GoAway(hours);
+        player.Get<QueuedEventsController>().AddEvent(new(Urgency.Reminder, _ => Task.CompletedTask));
         player.Game.Play(8);
         foreach (var popup in player.Ui.OpenedWindows.OfType<OfflineIncomePopup>().ToArray())
             popup.Close();

@@ -30,6 +30,9 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     internal bool OpensAtOnce =>
         !_queue.HoldsEventBefore(Urgency.Welcome) && !_ui.GetWindow<GameScreen>().IsHidden && Array.Exists(_events, step => step.IsSure);
 
+    /// <summary>Something else waits for the screen. A reminder is only a few words beside a button.</summary>
+    bool IsSceneDue => _queue.HoldsEventBefore(Urgency.Reminder) || _queue.HoldsEvent(Urgency.PatientScene);
+
     public void TryStart()
     {
         _game.Application.Paused += OnPaused;
@@ -77,7 +80,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
             var visit = new VisitOpening(_visits.Day, _visits.Number, _visits.Greet(), _isNewLevel) { AreOffersCut = _remote.GetBooleanValue(RemoteConfigNames.StartOffersAutoshowCut) };
             var shown = new List<GameStartEventType>();
             foreach (var step in _events)
-                if (visit.Allows(step.EventType, shown, _queue.HasPendingEvents, step.CanComeLater) && await HasShown(step, start, token))
+                if (visit.Allows(step.EventType, shown, IsSceneDue, step.CanComeLater) && await HasShown(step, start, token))
                     shown.Add(step.EventType);
         }
         finally
