@@ -31,7 +31,22 @@ public sealed class DesktopHost(DataFolder folder) : Host
     public override DataFolder Cache { get; } = folder.Folder("cache");
     public override string Language { get; } = SystemLanguage.Find();
     public override INotifier? Notifier { get; } = SessionBusNotifier.Find();
-    public override bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+
+    /// <summary>A sandbox may forbid the question. Then there may be one.</summary>
+    public override bool HasNetwork
+    {
+        get
+        {
+            try
+            {
+                return NetworkInterface.GetIsNetworkAvailable();
+            }
+            catch (NetworkInformationException)
+            {
+                return true;
+            }
+        }
+    }
 
     protected override string Region { get; } = SystemLanguage.FindRegion();
 
