@@ -33,9 +33,6 @@ public sealed partial class LevelUpgradeScreen : Window
         (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _land, _portraits, _locker, _tips) =
         (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, level.Land, portraits, locker, tips);
 
-    /// <summary>What the player comes for. The page opens with the first of these in sight, which may be far down.</summary>
-    internal Predicate<LevelUpgradeInfo>? Wanted { get; set; }
-
     /// <summary>The button that buys an upgrade; null while the upgrade isn't in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Shelf.Button;
 
@@ -45,12 +42,6 @@ public sealed partial class LevelUpgradeScreen : Window
         _hasBought = false;
         Refill();
         _list.Position = new(0, 1);
-        if (_records.Find(record => Wanted?.Invoke(record.Upgrade.Info) == true) is { } wanted)
-        {
-            Runtime.Current.Ui.LayOut();
-            _list.Center(wanted.Shelf.Node.Rect);
-        }
-        Wanted = null;
     }
 
     protected override void SubscribeEvents() =>
