@@ -4,11 +4,15 @@ namespace Offers.Tests;
 
 public sealed class ShopLessonTests
 {
-    [Fact]
-    public void The_shop_opens_with_gems_for_nothing()
+    /// <param name="days">How long the player stays away before.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void The_shop_opens_with_gems_for_nothing(int days)
     {
         using var game = Begin(level: 0);
         Learn(game);
+        ((SimulatedTime)game.Runtime.Clock.Provider).Advance(TimeSpan.FromDays(days));
         var gems = Gems(game);
         game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 45);
         game.Play(2);
