@@ -10,15 +10,13 @@ sealed class StandIn : Component
     /// <summary>Degrees by which it leans back, so that the camera above sees more than its hat.</summary>
     const float Lean = 24;
 
-    static readonly MeshShelf<string> Meshes = new();
-
-    readonly Node _body = Part("stand-in", mesh =>
+    readonly Node _body = Toys.Part("stand-in", mesh =>
     {
         var plant = Plants.Cactus(2);
         plant.AddTo(mesh, 0, 0, scale: Height / plant.Mesh.Bounds.Size.Y);
     });
 
-    readonly Node _hat = Part("his hat", mesh =>
+    readonly Node _hat = Toys.Part("his hat", mesh =>
     {
         using (mesh.At(roll: -8, scale: 1.35f))
             Hat.HardHat(new(mesh, Cast.June.Head, new(1, 1), fine: true), Cast.June with { HatColor = 0xFF7A2E });
@@ -45,6 +43,4 @@ sealed class StandIn : Component
         Transform.LocalRotation = Rotations.Euler(Lean, 0);
         Node.Add(_body);
     }
-
-    static Node Part(string name, Action<MeshBuilder> build) => new(name) { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(name, () => Toys.Build(name, build)) } };
 }

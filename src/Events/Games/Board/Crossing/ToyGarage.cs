@@ -8,9 +8,7 @@ sealed class ToyGarage : Component
 {
     const float Wide = 1.5f, Deep = 2.3f, High = 1.15f;
 
-    static readonly MeshShelf<string> Meshes = new();
-
-    readonly Node _door = Part("garage door", mesh =>
+    readonly Node _door = Toys.Part("garage door", mesh =>
     {
         for (var slat = 0; slat < 5; slat++)
             mesh.Box(new(0, slat * .19f, 0), new(Wide - .3f, .17f, .06f), Satin(slat % 2 == 0 ? 0xFFFFFF : 0xFFD24A), .02f);
@@ -22,7 +20,7 @@ sealed class ToyGarage : Component
     protected override void OnCreate()
     {
         _door.Transform.LocalPosition = new(0, .04f, Deep / 2 - .02f);
-        Node.Add(_door, Part("garage", mesh =>
+        Node.Add(_door, Toys.Part("garage", mesh =>
         {
             foreach (var side in new[] { -1, 1 })
                 mesh.Box(new(side * (Wide / 2 - .07f), 0, 0), new(.14f, High, Deep), Satin(0xFF8A5A), .03f);
@@ -34,6 +32,4 @@ sealed class ToyGarage : Component
                 .Box(new(0, High - .16f, Deep / 2 - .05f), new(Wide, .2f, .14f), Satin(0xFFF4DF), .03f);
         }));
     }
-
-    static Node Part(string name, Action<MeshBuilder> build) => new(name) { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(name, () => Toys.Build(name, build)) } };
 }

@@ -9,10 +9,9 @@ static class RollerModel
     /// <summary>The front and the rear drum: their place along the roller, and their radius.</summary>
     public static readonly IReadOnlyList<(float Ahead, float Radius)> Drums = [(1.05f, .58f), (-.95f, .5f)];
 
-    static readonly MeshShelf<string> Meshes = new();
     static readonly Finish Yellow = Satin(0xFFC21E), Dark = 0x3A4058;
 
-    public static Node Body() => Part("roller", mesh =>
+    public static Node Body() => Toys.Part("roller", mesh =>
     {
         mesh.Box(new(.05f, .62f, 0), new(2.1f, .6f, 1), Yellow, .14f).Box(new(-.62f, 1.1f, 0), new(.7f, .34f, .9f), Dark, .08f);
         mesh.Box(new(1.1f, 1.18f, 0), new(.3f, .22f, 1.42f), Yellow, .06f).Cylinder(new(.55f, 1.2f, .28f), .07f, .5f, Dark, sides: 10);
@@ -25,7 +24,7 @@ static class RollerModel
     public static Node Drum(int number)
     {
         var radius = Drums[number].Radius;
-        return Part($"drum {number}", mesh =>
+        return Toys.Part($"drum {number}", mesh =>
         {
             using (mesh.At(turn: 90))
                 mesh.Axle(default, radius, 1.3f, Satin(0xA9B4CC), 26, .05f).Axle(default, radius * .45f, 1.36f, Satin(0xE8392F), 20, .03f);
@@ -36,7 +35,4 @@ static class RollerModel
             }
         });
     }
-
-    static Node Part(string name, Action<MeshBuilder> build) =>
-        new(name) { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(name, () => Toys.Build(name, build)) } };
 }

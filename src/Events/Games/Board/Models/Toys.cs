@@ -2,17 +2,18 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The toys in the corners around the wheel.</summary>
+/// <summary>The toys in the corners around the wheel, and how all toys of the board are made.</summary>
 static class Toys
 {
     static readonly MeshShelf<string> Meshes = new();
 
     /// <summary>One for each corner, from the far left one clockwise.</summary>
     public static IEnumerable<Node> Corners() =>
-        new (string, Action<MeshBuilder>)[] { ("cactus", Cactuses), ("mesa", Mesa), ("palm", Palm), ("pump", Pump) }.Select(toy => new Node(toy.Item1)
-        {
-            new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(toy.Item1, () => Build(toy.Item1, toy.Item2)) },
-        });
+        [Part("cactus", Cactuses), Part("mesa", Mesa), Part("palm", Palm), Part("pump", Pump)];
+
+    /// <summary>A part of a toy. Its name tells it from all other parts on the board.</summary>
+    public static Node Part(string name, Action<MeshBuilder> build) =>
+        new(name) { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(name, () => Build(name, build)) } };
 
     /// <param name="isNear">Whether it is seen from close by, and needs all its detail.</param>
     public static Mesh Build(string name, Action<MeshBuilder> build, bool isNear = true)

@@ -14,9 +14,7 @@ static class WheelModel
     public const int Sectors = 8;
     const int Lamps = 24;
 
-    static readonly MeshShelf<string> Meshes = new();
-
-    public static Node Rim() => Part("rim", mesh =>
+    public static Node Rim() => Toys.Part("rim", mesh =>
     {
         mesh.Lathe(default, [(Radius + .34f, 0), (Radius + .36f, .3f), (Radius + .26f, .46f), (Radius + .02f, .46f), (Radius, .36f)],
             [Satin(0x9A1A28), Satin(0xD92B3A), Satin(0xE8392F), 0x8A1620], 64, Caps.None);
@@ -25,7 +23,7 @@ static class WheelModel
     });
 
     /// <summary>Every second lamp, so that the two halves can blink in turn.</summary>
-    public static Node HalfTheLamps(int first) => Part($"lamps {first}", mesh =>
+    public static Node HalfTheLamps(int first) => Toys.Part($"lamps {first}", mesh =>
     {
         for (var i = first; i < Lamps; i += 2)
         {
@@ -35,7 +33,7 @@ static class WheelModel
     });
 
     /// <summary>The turning disc. Its first sector begins at the far side, and the others follow clockwise.</summary>
-    public static Node Disc() => Part("disc", mesh =>
+    public static Node Disc() => Toys.Part("disc", mesh =>
     {
         for (var i = 0; i < Sectors; i++)
             Sector(mesh, i, StopPlastic.Of(ColorOf(i)));
@@ -44,7 +42,7 @@ static class WheelModel
     });
 
     /// <summary>The flap, which points from its pin to the wheel's middle.</summary>
-    public static Node Flap() => Part("flap", mesh =>
+    public static Node Flap() => Toys.Part("flap", mesh =>
     {
         using (mesh.At(pitch: 90, scale: 1.3f))
             mesh.Extrude([new(-.3f, .12f), new(.3f, .12f), new(.08f, -.98f), new(-.08f, -.98f)], -.05f, .09f, Satin(0xE8392F), .04f);
@@ -73,7 +71,4 @@ static class WheelModel
         using (mesh.At(0, top + .005f, 0, turn: number * 360f / Sectors))
             mesh.Box(new(0, 0, -Radius * .6f), new(.07f, .03f, Radius * .72f), 0xFFFFFF, 0);
     }
-
-    static Node Part(string name, Action<MeshBuilder> build) =>
-        new(name) { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(name, () => Toys.Build(name, build)) } };
 }
