@@ -111,7 +111,7 @@ public sealed class ManagerContextOfferService(
 
     TimeSpan LeftSince(ref long begin)
     {
-        begin = clock.Correct(new(begin, DateTimeKind.Utc)).Ticks;
+        begin = clock.Correct(begin).Ticks;
         return new DateTime(begin, DateTimeKind.Utc) + Day - clock.Now;
     }
 

@@ -25,7 +25,7 @@ public sealed class DeficitOffer(
 
     FuelOrdersDeficitOfferSection Numbers => balance.Data.DeficitOffer;
     FuelDeficitOfferVariant? Variant => Numbers.Variants.Find(variant => variant.Id == _save.Variant);
-    DateTime End => time.Correct(new(_save.Began, DateTimeKind.Utc)).AddMinutes(Numbers.LifetimeMinutes);
+    DateTime End => time.Correct(_save.Began).AddMinutes(Numbers.LifetimeMinutes);
 
     bool ISeller.OnSold(Purchase purchase)
     {
@@ -53,7 +53,7 @@ public sealed class DeficitOffer(
         return true;
     }
 
-    int SoldToday => time.Correct(new(_save.LastSold, DateTimeKind.Utc)).Date == time.Now.Date ? _save.Sold : 0;
+    int SoldToday => time.Correct(_save.LastSold).Date == time.Now.Date ? _save.Sold : 0;
 
     void Save() => PrefsManager.SetRecord(OrdersKeys.FuelDeficitOfferSave, _save);
 

@@ -214,7 +214,7 @@ public sealed partial class OrdersProgress(
     {
         if (Current is not { State: OrderState.InProgress } order)
             return;
-        order.StageBegan = time.Correct(new(order.StageBegan, DateTimeKind.Utc)).Ticks;
+        order.StageBegan = time.Correct(order.StageBegan).Ticks;
         while (order.State == OrderState.InProgress && StageEnd(order) is var end && end < time.Now)
             Finish(order, end, reason);
     }

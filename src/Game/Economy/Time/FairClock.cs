@@ -96,20 +96,27 @@ public sealed class FairClock : IDisposable
     /// <summary>When the wait began, or null when it never did.</summary>
     public DateTime? GetBegin(string key)
     {
-        if (PrefsManager.GetUtcTime(key) is { } saved && Correct(saved) is var begin && begin != saved)
+        if (PrefsManager.GetUtcTime(key) is { } saved && Correct(saved.Ticks) is var begin && begin != saved)
             PrefsManager.SetTime(key, begin);
         return PrefsManager.GetUtcTime(key);
     }
 
     /// <summary>
-    /// Corrects the beginning of a wait that is part of a saved record. If a wrong clock has put it into the future, it becomes the time at which the
-    /// clock was put right.
+    /// Corrects the beginning of a wait that is part of a saved record, in ticks. If a wrong clock has put it into the future, it becomes the time at
+    /// which the clock was put right.
     /// </summary>
-    public DateTime Correct(DateTime begin) => begin - Now > Jitter ? new(_state.RightSince, DateTimeKind.Utc) : begin;
+    public DateTime Correct(long begin) => new(begin - Now.Ticks > Jitter.Ticks ? _state.RightSince : begin, DateTimeKind.Utc);
 
     /// <summary>What is left of a wait of this length; nothing when none has begun.</summary>
     public TimeSpan GetLeft(string key, TimeSpan wait) =>
-        GetBegin(key) + wait - Now is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
+        GetBegin(key) is { } begin ? GetLeft(begin.Ticks, wait) : TimeSpan.Zero;
+
+    /// <summary>The same for a wait whose beginning is part of a saved record, in ticks.</summary>
+    public TimeSpan GetLeft(long begin, TimeSpan wait)
+    {
+        var left = Correct(begin) + wait - Now;
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
 
     /// <summary>Whether midnight has passed since the wait began. Also true when none has begun.</summary>
     public bool IsNewDaySince(string key) => LocalNow is var now && !(GetBegin(key) is { } begin && ToLocal(begin).Date >= now.Date);

@@ -32,8 +32,7 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
         : Left > TimeSpan.Zero ? RetentionOfferState.WaitingForPurchase : RetentionOfferState.Expired;
 
     /// <summary>Until the next share; nothing when it can be taken.</summary>
-    public TimeSpan UntilNext(ThreeDayPack pack) =>
-        Desk.Clock.Correct(new(pack.TakenAt, DateTimeKind.Utc)) + Wait - Desk.Clock.Now is var left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    public TimeSpan UntilNext(ThreeDayPack pack) => Desk.Clock.GetLeft(pack.TakenAt, Wait);
 
     /// <summary>The day of the pack, from 0, whose share is today's: that of the next share, unless it comes after midnight.</summary>
     public int TodayOf(ThreeDayPack pack) =>

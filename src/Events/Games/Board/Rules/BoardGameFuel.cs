@@ -15,13 +15,13 @@ sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock cl
     Record _record = PrefsManager.GetRecord<Record>(BoardGameKeys.Fuel);
 
     /// <summary>The time until the next fuel that comes by itself.</summary>
-    public TimeSpan Left => Begin + Pause - clock.Now is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    public TimeSpan Left => clock.GetLeft(_record.Begun, Pause);
 
     /// <summary>How many quests still pay fuel today.</summary>
     public int QuestsLeft => _record.Day == Today ? Math.Max(0, QuestsADay - _record.Quests) : QuestsADay;
 
     bool IsOn => _event.State.CurrentValue == CalendarEventState.Active;
-    DateTime Begin => clock.Correct(new(_record.Begun, DateTimeKind.Utc));
+    DateTime Begin => clock.Correct(_record.Begun);
     long Today => clock.LocalNow.Date.Ticks;
 
     public void OnAwake()

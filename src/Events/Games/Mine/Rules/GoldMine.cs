@@ -48,7 +48,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public Cell? Digging => _record.Digging == Record.Nothing ? null : PlaceOf(_record.Digging);
 
     /// <summary>How long the miner still needs for his block.</summary>
-    public TimeSpan Left => Digging is null ? default : Later(clock.Correct(new(_record.Begun, DateTimeKind.Utc)).AddSeconds(_record.Seconds) - clock.Now);
+    public TimeSpan Left => Digging is null ? default : clock.GetLeft(_record.Begun, TimeSpan.FromSeconds(_record.Seconds));
 
     /// <summary>How much of the block is done, from 0 to 1.</summary>
     public float Done => Digging is null ? 0 : 1 - (float)Math.Clamp(Left.TotalSeconds / Math.Max(1, WorkOf(Digging.Value).Seconds), 0, 1);
@@ -57,7 +57,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public bool IsThrough => Digging is not null && Left == default;
 
     /// <summary>The player has just got to know the mine, so nothing is offered for money yet, but the pass to whoever lacks drills.</summary>
-    public bool IsFresh => _record.Since == 0 || clock.Now - clock.Correct(new(_record.Since, DateTimeKind.Utc)) < Welcome;
+    public bool IsFresh => _record.Since == 0 || clock.Now - clock.Correct(_record.Since) < Welcome;
 
     /// <summary>What the player could do in the mine now.</summary>
     public MineCall Call => Digging is not null ? IsThrough ? MineCall.TakeOut : MineCall.None
@@ -84,7 +84,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public int VideosLeft => Math.Max(0, Numbers.VideosABlock - _record.Videos);
 
     /// <summary>The time until a commercial can shorten the work again.</summary>
-    public TimeSpan VideoPause => Later(clock.Correct(new(_record.VideoAt, DateTimeKind.Utc)).AddSeconds(_record.VideoAt == 0 ? 0 : Numbers.VideoPause) - clock.Now);
+    public TimeSpan VideoPause => clock.GetLeft(_record.VideoAt, TimeSpan.FromSeconds(Numbers.VideoPause));
 
     /// <summary>How many drills the next commercial pays.</summary>
     public int DrillsForVideo => (int)Math.Round(
@@ -227,8 +227,6 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     int IndexOf(Cell place) => Math.Min(place.Y * Plan.Columns + place.X, Plan.Blocks.Count - 1);
     Cell PlaceOf(int index) => new(index % Plan.Columns, index / Plan.Columns);
-
-    static TimeSpan Later(TimeSpan left) => left > TimeSpan.Zero ? left : TimeSpan.Zero;
 
     /// <summary>The saved state. Times are in ticks, and blocks are counted row by row.</summary>
     sealed class Record
