@@ -34,7 +34,7 @@ public sealed class IncomeBoostOffer : IIncomeBoost, IDisposable
     /// <summary>The commercial that pays for it. Events have one of their own.</summary>
     public RewardedPlacement Placement { get; }
 
-    public bool IsActive => _timer.State.CurrentValue is CountdownState.Running or CountdownState.Paused;
+    public bool IsActive => _timer.IsActive;
     public TimeSpan Remaining => _timer.Remaining.CurrentValue;
 
     /// <summary>Fires at once, and whenever the time has changed.</summary>

@@ -45,7 +45,7 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
 
     public int GetAmountInInventory(OfferMultiplierType type) => _stock.Where(record => record._t == type).Sum(record => record._a);
 
-    public bool IsOfferActive(OfferMultiplierType type) => _timers[type].State.CurrentValue is CountdownState.Running or CountdownState.Paused;
+    public bool IsOfferActive(OfferMultiplierType type) => _timers[type].IsActive;
 
     public TimeSpan GetOfferRemainingDuration(OfferMultiplierType type) => _timers[type].Remaining.CurrentValue;
 

@@ -89,7 +89,7 @@ public sealed class MiniOrdersService(
     /// <summary>The player looks at the gates. Companies that have stood there for long enough leave, and others come.</summary>
     public void Look()
     {
-        if (_state.Value != MiniOrdersState.Ready || _poolAge.State.CurrentValue is CountdownState.Running or CountdownState.Paused)
+        if (_state.Value != MiniOrdersState.Ready || _poolAge.IsActive)
             return;
         PrefsManager.Together(() =>
         {

@@ -10,6 +10,7 @@ abstract class Countdown : ICountdown
     readonly Subject<Unit> _ended = new();
 
     public ReadOnlyReactiveProperty<CountdownState> State => _state;
+    public bool IsActive => State.CurrentValue is CountdownState.Running or CountdownState.Paused;
     public ReadOnlyReactiveProperty<TimeSpan> Remaining => _remaining;
     public Observable<Unit> Ended => _ended;
 

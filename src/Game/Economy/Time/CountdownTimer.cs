@@ -36,8 +36,6 @@ sealed class CountdownTimer : Countdown, ICountdownTimer
             .Select(_ => Unit.Default)
             .Merge(_setBack);
 
-    bool IsActive => State.CurrentValue is CountdownState.Running or CountdownState.Paused;
-
     public bool Start(TimeSpan duration) => Start(Shift(_clock.Now, duration));
 
     public bool Start(DateTime end)

@@ -15,6 +15,9 @@ public interface ICountdown : IDisposable
 {
     ReadOnlyReactiveProperty<CountdownState> State { get; }
 
+    /// <summary>It has begun, and isn't over. A pause changes nothing about that.</summary>
+    bool IsActive { get; }
+
     /// <summary>In whole seconds, rounded up: it reaches 0 only at the end.</summary>
     ReadOnlyReactiveProperty<TimeSpan> Remaining { get; }
 

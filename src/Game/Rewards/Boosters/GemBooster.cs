@@ -32,7 +32,7 @@ public sealed class GemBooster : IRewardFactor, IDisposable
     /// <summary>In stock.</summary>
     public int Amount => _json.Amount;
 
-    public bool Active => _timer.State.CurrentValue is CountdownState.Running or CountdownState.Paused;
+    public bool Active => _timer.IsActive;
     public TimeSpan Remaining => _timer.Remaining.CurrentValue;
 
     /// <summary>Fires at once, and whenever stock or time have changed.</summary>
