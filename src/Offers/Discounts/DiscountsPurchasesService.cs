@@ -17,8 +17,13 @@ public sealed class DiscountsPurchasesService(MRemoteConfig remote, LevelKeys le
         price * (100 - _steps.Values.Take(GetSaleIndex(type)).LastOrDefault()) / 100;
 
     /// <summary>Which step of the discount is reached; 0 for none.</summary>
-    public int GetSaleIndex(DiscountsPurchasesType type) =>
-        Key(type) is { } key && PrefsManager.GetInt(key) is var bought ? _steps.Keys.Count(least => least <= bought) : 0;
+    public int GetSaleIndex(DiscountsPurchasesType type)
+    {
+        if (Key(type) is not { } key)
+            return 0;
+        var bought = PrefsManager.GetInt(key);
+        return _steps.Keys.Count(least => least <= bought);
+    }
 
     public void IncrementPurchasesCount(DiscountsPurchasesType type)
     {

@@ -49,7 +49,9 @@ sealed class BookmakerModel() : BuildingModel("bookmaker")
             .Select(i => Arc(.72f, 202 - i * 16))];
         mesh.Extrude(outline, -.18f, .18f, Satin(0xFFC62E), .06f, Satin(0xD8901A));
         for (var i = 0; i < 7; i++)
-            if (Arc(.98f, i * 34 - 12) is var nail)
-                mesh.Box(new(nail.X, nail.Y - .07f, .2f), new(.16f, .16f, .04f), 0x8A5A14, 0);
+        {
+            var nail = Arc(.98f, i * 34 - 12);
+            mesh.Box(new(nail.X, nail.Y - .07f, .2f), new(.16f, .16f, .04f), 0x8A5A14, 0);
+        }
     }
 }

@@ -32,7 +32,11 @@ sealed class CometModel() : ShowCarModel("The Comet",
     {
         Body.Skin(mesh, new(Sweep.At, _ => Cream, 4), new(2.05f, Turquoise, 1), new(FenderTop, Turquoise, 4), new(3.9f, Turquoise),
             new(_ => Middle, ahead => ahead is > -1 and < .55f ? null : Turquoise));
-        Body.Trim(mesh, Chrome, .024f, t => float.Lerp(-2.2f, 2.05f, t) is var ahead ? (ahead, Sweep.At(ahead)) : default, 40);
+        Body.Trim(mesh, Chrome, .024f, t =>
+        {
+            var ahead = float.Lerp(-2.2f, 2.05f, t);
+            return (ahead, Sweep.At(ahead));
+        }, 40);
         Body.Trim(mesh, Chrome, .034f, t => (float.Lerp(-2.22f, -.95f, t), FenderTop), 16);
         Body.Door(mesh, -.62f, .5f, Cream, Turquoise, Sweep);
         mesh.Belly(-2, 1.95f, .8f);

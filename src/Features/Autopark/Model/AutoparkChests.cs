@@ -94,7 +94,11 @@ public sealed class AutoparkChests(AutoparkBalance balance, AutoparkInventory in
         return rarities is [] ? null : rarities[^1];
     }
 
-    AutoparkCar Pick(AutoparkCarRarity rarity) => CarsOf(rarity) is var cars ? cars[Math.Min((int)(Draw() * cars.Length), cars.Length - 1)] : null!;
+    AutoparkCar Pick(AutoparkCarRarity rarity)
+    {
+        var cars = CarsOf(rarity);
+        return cars[Math.Min((int)(Draw() * cars.Length), cars.Length - 1)];
+    }
 
     AutoparkCarDrop Add(AutoparkCar car, bool isGuarantee = false) => new(car, inventory.Add(car), isGuarantee);
 

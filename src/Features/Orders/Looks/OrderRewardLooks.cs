@@ -21,7 +21,10 @@ sealed class OrderRewardLooks(Portraits portraits, FuelOrdersBalanceProvider bal
         if (reward.ID is RewardId.CurrencyPrestigeToken or RewardId.OrderRewardCrowbar)
             return reward.ID == RewardId.CurrencyPrestigeToken ? Token : Crowbar;
         if (Reagents.Rewards.Contains(reward.ID))
-            return Reagents.Rewards.KeyOf(reward.ID) is var item ? new(portraits.Of(item.GetModel()), $"{item}") { Rarity = item.GetRarity() } : null;
+        {
+            var item = Reagents.Rewards.KeyOf(reward.ID);
+            return new(portraits.Of(item.GetModel()), $"{item}") { Rarity = item.GetRarity() };
+        }
         if (FuelFragment.Find(reward, balance.Recipes) is { } fragment)
             return new(portraits.Of(fragment.Recipe.GetFuel().Can), $"fuel_{fragment.Recipe.RecipeId}")
             {

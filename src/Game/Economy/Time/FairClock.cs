@@ -119,7 +119,12 @@ public sealed class FairClock : IDisposable
     }
 
     /// <summary>Whether midnight has passed since the wait began. Also true when none has begun.</summary>
-    public bool IsNewDaySince(string key) => LocalNow is var now && !(GetBegin(key) is { } begin && ToLocal(begin).Date >= now.Date);
+    public bool IsNewDaySince(string key)
+    {
+        // Asked first, because a new day may bring another zone, by which the beginning counts as well.
+        var today = LocalNow.Date;
+        return GetBegin(key) is not { } begin || ToLocal(begin).Date < today;
+    }
 
     public void Dispose()
     {

@@ -14,8 +14,11 @@ public sealed record CurrencyOffer(CurrencyOfferAmountType Type, RewardId Curren
     public static CurrencyOffer Bourbon(CurrencyOfferAmountType type, int amount, int price) =>
         new(type, RewardId.CurrencyBourbon, amount, price, "bourbon_shop", "bourbon", "bourbon");
 
-    public static CurrencyOffer Hammers(CurrencyOfferAmountType type) => CurrencyOfferConfigs.Packaged.GetHammers(type) is var ware
-        ? new(type, RewardId.CurrencyHammer, ware.Reward, ware.Price, "hammers_shop", "hammers", $"Hammers_Shop_{(int)type + 1}") : null!;
+    public static CurrencyOffer Hammers(CurrencyOfferAmountType type)
+    {
+        var ware = CurrencyOfferConfigs.Packaged.GetHammers(type);
+        return new(type, RewardId.CurrencyHammer, ware.Reward, ware.Price, "hammers_shop", "hammers", $"Hammers_Shop_{(int)type + 1}");
+    }
 }
 
 /// <summary>Sells an offer. Where the player's progress makes it larger, it says by how much.</summary>

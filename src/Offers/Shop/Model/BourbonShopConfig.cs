@@ -33,8 +33,11 @@ sealed record BourbonShopConfig(BourbonShopItem Min, BourbonShopItem Mid, Bourbo
         }
     }
 
-    static BourbonShopItem Of(CurrencyOfferAmountType size) =>
-        CurrencyOfferConfigs.Packaged.GetBourbon(size) is var offer ? new(offer.Reward, offer.Price) : null!;
+    static BourbonShopItem Of(CurrencyOfferAmountType size)
+    {
+        var offer = CurrencyOfferConfigs.Packaged.GetBourbon(size);
+        return new(offer.Reward, offer.Price);
+    }
 }
 
 sealed record BourbonShopItem([property: JsonPropertyName("amount")] int Amount, [property: JsonPropertyName("gemPrice")] int GemPrice);

@@ -9,12 +9,17 @@ public sealed class VipPack(MRemoteConfig remote, CollectionChoice collection, F
 
     public bool IsOnSale => remote.GetBooleanValue("use_vip_offer") && gates.Of("vip-offer").IsOpen && PrefsManager.GetInt(VipKeys.PackSold) == 0;
 
-    public Deal Deal => field ??= remote.GetRecord<PricedGoods>(Offer) is var pack
-        ? new(pack.Product, Offer) { Seller = Offer, Offer = Offer, Rewards = Goods.Of(pack.Rewards, Offer).For(collection) } : null!;
+    public Deal Deal => field ??= Pack();
 
     bool ISeller.OnSold(Purchase purchase)
     {
         PrefsManager.SetInt(VipKeys.PackSold, 1);
         return true;
+    }
+
+    Deal Pack()
+    {
+        var pack = remote.GetRecord<PricedGoods>(Offer);
+        return new(pack.Product, Offer) { Seller = Offer, Offer = Offer, Rewards = Goods.Of(pack.Rewards, Offer).For(collection) };
     }
 }

@@ -48,8 +48,11 @@ sealed class VipCar : Component
         car.With(kit.Shade(width * 1.05f, 70).At(Corner.BottomLeft, Corner.Center, width / 2 + 40, 12), view.Fill());
 
         foreach (var (i, perk) in VipPerk.All.Index())
-            if (perks.ContainsKey(perk.Kind) && view.Seen(new(Limousine.Nose + (i + .5f) * Limousine.Pane, 1.64f, .86f)) is var place)
+            if (perks.ContainsKey(perk.Kind))
+            {
+                var place = view.Seen(new(Limousine.Nose + (i + .5f) * Limousine.Pane, 1.64f, .86f));
                 car.With(Pane(kit, perk, perks, glass, explain).At(Corner.Center, place.X, place.Y));
+            }
 
         var price = kit.PurchaseButton(Look.Green).Sized(400, 150).At(Corner.TopRight, -44, -(kerb + 10));
         var owned = kit.Icon(Icon.Done, 150).At(Corner.TopRight, -160, -(kerb + 10));

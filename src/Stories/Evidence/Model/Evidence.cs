@@ -94,8 +94,11 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
         quests.OnEvidenceAmountUpdated((int)Case.State, Case.Clues.Count, Paid);
     }
 
-    internal IReadOnlyList<Reward> GetRewards(Case of, bool isSecret) =>
-        balance.BalanceConfig.EvidenceRewards[of.State] is var row && isSecret ? row.EliteGemRewards : row.FreeGemRewards;
+    internal IReadOnlyList<Reward> GetRewards(Case of, bool isSecret)
+    {
+        var row = balance.BalanceConfig.EvidenceRewards[of.State];
+        return isSecret ? row.EliteGemRewards : row.FreeGemRewards;
+    }
 
     internal void Tell() => _changed.OnNext(default);
 

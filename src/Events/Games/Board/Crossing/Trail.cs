@@ -29,7 +29,11 @@ sealed record Trail(Vector3 From, Vector3 Bend, Vector3 To, float Plaza)
         }
     }
 
-    public Vector3 Side(float share) => Ahead(share) is var way ? new(-way.Z, 0, way.X) : default;
+    public Vector3 Side(float share)
+    {
+        var way = Ahead(share);
+        return new(-way.Z, 0, way.X);
+    }
 
     static Vector3 At(Vector3 from, Vector3 bend, Vector3 to, float share) => Vector3.Lerp(Vector3.Lerp(from, bend, share), Vector3.Lerp(bend, to, share), share);
 }

@@ -70,7 +70,14 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public bool CanLeave => Digging is null && Field[Field.Last].IsDug;
 
     /// <summary>How many blocks could still be dug in this mine.</summary>
-    public int Leftovers => Field is var mine ? mine.Places.Count(place => MinePlan.CanDig(mine, place)) : 0;
+    public int Leftovers
+    {
+        get
+        {
+            var mine = Field;
+            return mine.Places.Count(place => MinePlan.CanDig(mine, place));
+        }
+    }
 
     /// <summary>Some blocks could only be dug with the golden pass.</summary>
     public bool HasLocked => NextLocked is not null;
