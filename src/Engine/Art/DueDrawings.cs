@@ -56,8 +56,8 @@ sealed class DueDrawings
         _beside = null;
     }
 
-    static void Draw(IList<(SKBitmap, Action<SKCanvas>)> pictures) =>
-        Parallel.ForEach(Partitioner.Create(pictures, loadBalance: true), static picture => Draw(picture.Item1, picture.Item2));
+    static void Draw(IList<(SKBitmap Pixels, Action<SKCanvas> Draw)> pictures) =>
+        Parallel.ForEach(Partitioner.Create(pictures, loadBalance: true), static picture => Draw(picture.Pixels, picture.Draw));
 
     /// <summary>A drawing that fails is left unfinished, and the others are still painted.</summary>
     static void Draw(SKBitmap pixels, Action<SKCanvas> draw)

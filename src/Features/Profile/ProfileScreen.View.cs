@@ -84,7 +84,7 @@ partial class ProfileScreen
         places.Node.DestroyChildren();
         var sum = 0;
         var badges = Badges.All.Where(badge => badge.Kind == kind && (!badge.NeedsVault || !_collection.IsCars || badge.TierIn(profile._ids) > 0)).ToArray();
-        foreach (var (badge, tier) in badges.Select(badge => (badge, badge.TierIn(profile._ids))).OrderByDescending(entry => entry.Item2))
+        foreach (var (badge, tier) in badges.Select(badge => (badge, Tier: badge.TierIn(profile._ids))).OrderByDescending(entry => entry.Tier))
         {
             sum += tier;
             var medal = Tappable(_kit.Badge(badge, tier, 190, _wallet.Color), badge).At(Corner.Center);

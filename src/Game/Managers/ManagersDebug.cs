@@ -23,8 +23,8 @@ public sealed class ManagersDebug(MManagers managers, MLevelStats levelStats, Le
     {
         var free = Inventory.Cards.ToList();
         var stations = levelStats.Stats.Stations.Keys.Select(
-            station => (station, balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true)));
-        foreach (var (station, requirement) in stations.OrderByDescending(entry => entry.Item2.Rarity))
+            station => (station, Requirement: balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true)));
+        foreach (var (station, requirement) in stations.OrderByDescending(entry => entry.Requirement.Rarity))
         {
             if (GetSuitableCard(free, ManagersConfig.GetCorrespondingType(station.Type), requirement.Rarity) is not { } card)
                 continue;

@@ -6,6 +6,6 @@ namespace Offers;
 sealed class BoosterValues(ShopOfferController boosters) : IClientValueSource
 {
     public int? GetBoosterBalance(LiveOps.BoosterType booster) =>
-        ProfitBooster.All.FirstOrDefault(known => RewardIdHelper.OfferMultipliers[known.Type] == BackendIds.Of(booster).Item1) is { } kind
+        ProfitBooster.All.FirstOrDefault(known => RewardIdHelper.OfferMultipliers[known.Type] == BackendIds.Of(booster).Id) is { } kind
             ? boosters.GetAmountInInventory(kind.Type) : null;
 }

@@ -39,7 +39,7 @@ public sealed partial class ParticleSystem : WorldGraphic
     public CurveRange Spin { get; set; } = 0;
 
     /// <summary>Each particle has a colour between the two.</summary>
-    public (Color, Color) StartColor { get; set; } = (Color.White, Color.White);
+    public (Color One, Color Other) StartColor { get; set; } = (Color.White, Color.White);
 
     /// <summary>In place of <see cref="StartColor"/>: each particle gets one of these.</summary>
     public IReadOnlyList<Color>? Palette { get; set; }
@@ -193,7 +193,7 @@ public sealed partial class ParticleSystem : WorldGraphic
             Position = position,
             Velocity = direction * Pick(StartSpeed),
             Size = size ?? new(width, StartHeight is { } height ? Pick(height) : width, StartDepth is { } depth ? Pick(depth) : width),
-            Color = Palette?[_random.Next(Palette.Count)] ?? Color.Lerp(StartColor.Item1, StartColor.Item2, _random.NextSingle()),
+            Color = Palette?[_random.Next(Palette.Count)] ?? Color.Lerp(StartColor.One, StartColor.Other, _random.NextSingle()),
             Angle = Pick(StartAngle),
             Spin = Pick(Spin),
             Lifetime = Math.Max(lifetime ?? Pick(Lifetime), 1e-3f),

@@ -9,7 +9,7 @@ public enum FuelStorageCreditSource
 
 static class CreditSources
 {
-    static readonly Dictionary<string, FuelStorageCreditSource> ByReward = new (FuelStorageCreditSource, string[])[]
+    static readonly Dictionary<string, FuelStorageCreditSource> ByReward = new (FuelStorageCreditSource Credit, string[] Rewards)[]
     {
         (FuelStorageCreditSource.gem_purchase, ["missing_ingredient_popup"]),
         (FuelStorageCreditSource.lte_stage, ["level_event_quest"]),
@@ -26,7 +26,7 @@ static class CreditSources
         (FuelStorageCreditSource.offer,
             ["fuel_order_deficit_offer", "Offer", "level_event_offer", "ad_reward", "daily_reward", "lucky_spin", "slot_machine", "free", "event_reward", "daily_quests",
                 "weekly_quests", "daily_challenge_quest"]),
-    }.SelectMany(entry => entry.Item2.Select(name => (name, entry.Item1))).ToDictionary();
+    }.SelectMany(entry => entry.Rewards.Select(reward => (reward, entry.Credit))).ToDictionary();
 
     public static FuelStorageCreditSource GetCreditSource(this RewardSource source) =>
         Enum.TryParse<FuelStorageCreditSource>(source.Value, out var same) ? same

@@ -54,9 +54,9 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
     }
 
     /// <summary>Anything that is counted.</summary>
-    public static Reward Of(OrderRewardType type, double amount, RewardSource source) => new(Kinds[type].Item1, Kinds[type].Item2, (int)Math.Round(amount), source);
+    public static Reward Of(OrderRewardType type, double amount, RewardSource source) => new(Kinds[type].Id, Kinds[type].Type, (int)Math.Round(amount), source);
 
-    static readonly Dictionary<OrderRewardType, (RewardId, RewardType)> Kinds = new()
+    static readonly Dictionary<OrderRewardType, (RewardId Id, RewardType Type)> Kinds = new()
     {
         [OrderRewardType.prestige_token] = (RewardId.CurrencyPrestigeToken, RewardType.Currency),
         [OrderRewardType.gems] = (RewardId.CurrencyGem, RewardType.Currency),

@@ -46,8 +46,8 @@ static class GorgeView
                 mesh.Quad(side < 0 ? a : d, side < 0 ? b : c, side < 0 ? c : b, side < 0 ? d : a, land.Shoulder);
             }
             // Far away, those cells are larger.
-            var posts = Enumerable.Range(0, count + 1).Select(i => (At(X(i), .5f, .006f), At(X(i), X(i) > GroundView.HalfWidth - 2 ? 2 * Lip : Lip, .006f)))
-                .Select(post => side < 0 ? (post.Item2, post.Item1) : post).ToArray();
+            var posts = Enumerable.Range(0, count + 1).Select(i => (Near: At(X(i), .5f, .006f), Far: At(X(i), X(i) > GroundView.HalfWidth - 2 ? 2 * Lip : Lip, .006f)))
+                .Select(post => side < 0 ? (post.Far, post.Near) : post).ToArray();
             level.Add(new Node("lip") { new MeshRenderer { Mesh = GroundView.Strip(map, posts), Material = GroundView.Material } });
         }
         // The sea, paler at the foot of the rocks.

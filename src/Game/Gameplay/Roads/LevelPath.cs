@@ -39,7 +39,7 @@ public sealed class LevelPath(BezierPath path)
     public void Measure(IReadOnlyList<LevelRoad> roads)
     {
         var count = (int)MathF.Ceiling(path.Length / Step) + 1;
-        Coverage = [.. roads.GroupBy(road => road.RoadId).Select(group => (group.Key, Stretches(group, count))).Where(entry => entry.Item2.Length > 0)];
+        Coverage = [.. roads.GroupBy(road => road.RoadId).Select(group => (group.Key, Stretches: Stretches(group, count))).Where(road => road.Stretches.Length > 0)];
     }
 
     RoadPathInfo[] Stretches(IEnumerable<LevelRoad> roads, int count)

@@ -60,7 +60,7 @@ static class BackendIds
         return Enum.TryParse(name, ignoreCase: true, out LootBoxType type) ? RewardIdHelper.Chests.Find(type) : None;
     }
 
-    public static (RewardId, RewardType) Of(LiveOps.BoosterType booster) => booster switch
+    public static (RewardId Id, RewardType Type) Of(LiveOps.BoosterType booster) => booster switch
     {
         LiveOps.BoosterType.GemX2H1 => (RewardId.GemBooster, RewardType.GemBooster),
         LiveOps.BoosterType.AllProfitX2M10 => (MoneyBoosterX2For10, RewardType.MoneyBooster),

@@ -36,9 +36,9 @@ partial class CameraMover
 
     void Steer(float seconds)
     {
-        var fingers = (zone.Fingers.ElementAtOrDefault(0), zone.Fingers.ElementAtOrDefault(1));
+        var fingers = (One: zone.Fingers.ElementAtOrDefault(0), Other: zone.Fingers.ElementAtOrDefault(1));
         if (fingers != _fingers)
-            Regrip(fingers.Item1, fingers.Item2);
+            Regrip(fingers.One, fingers.Other);
         _wasTaken = false;
         switch (fingers)
         {

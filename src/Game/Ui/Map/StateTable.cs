@@ -213,7 +213,7 @@ static class StateTable
             var (turn, kind) = (random.Next(360), random.Next(8));
             var isMesa = i < 30 && mesas < 3;
             var margin = isMesa ? 9 : 3;
-            if (new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }.Any(corner => !border.Contains(spot.X + corner.Item1 * margin, spot.Y + corner.Item2 * margin))
+            if (new (int X, int Y)[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }.Any(corner => !border.Contains(spot.X + corner.X * margin, spot.Y + corner.Y * margin))
                 || map.Stops.Any(stop => Vector2.Distance(stop + new Vector2(0, -5), spot) < (isMesa ? 19 : 12)) || road.Any(point => Vector3.Distance(point, At(spot)) < (isMesa ? .8f : .36f)))
                 continue;
             var place = At(spot);

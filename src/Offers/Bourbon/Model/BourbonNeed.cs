@@ -31,8 +31,8 @@ public sealed class BourbonNeed(MManagers managers, LevelBalanceService balance,
     {
         var free = managers.Inventory.Cards.ToList();
         var promotions = new List<Promotion>();
-        foreach (var (type, asked) in facts.Stations.Select(station => (station.Type, balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true)))
-            .OrderByDescending(station => station.Item2.Rarity))
+        foreach (var (type, asked) in facts.Stations.Select(station => (station.Type, Asked: balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true)))
+            .OrderByDescending(station => station.Asked.Rarity))
         {
             var card = free.Where(card => card.Config.HasStationType(ManagersConfig.GetCorrespondingType(type)) && card.CanAutomateByRarity(asked.Rarity))
                 .OrderByDescending(card => card.Config.Rarity).MinBy(card => curve.GetCurrencyToManagerUpgrade(card));

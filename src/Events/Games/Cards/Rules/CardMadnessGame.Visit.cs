@@ -189,10 +189,12 @@ partial class CardMadnessGame
         for (var change = 0; change < 3 + _cards.Round; change++)
         {
             var one = random.Range(0, cards);
-            var next = (one, Other: (one + random.Range(1, cards)) % cards);
-            if (cards > 2 && (next == last || next == (last.Item2, last.Item1)))
-                next.Other = 3 - next.one - next.Other;
-            yield return last = next;
+            var other = (one + random.Range(1, cards)) % cards;
+            // There are three cards at most, so only one is left to take the other's place.
+            if (cards > 2 && ((one, other) == last || (other, one) == last))
+                other = 3 - one - other;
+            last = (one, other);
+            yield return last;
         }
     }
 
