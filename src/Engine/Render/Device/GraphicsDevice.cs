@@ -55,7 +55,8 @@ public sealed class GraphicsDevice : IDisposable
 
     int _passes, _waiting;
     float? _sinceCompiling;
-    (GpuBrush Brush, float SecondsUnused)? _brush;
+    GpuBrush? _brush;
+    float _brushSecondsUnused;
 
     internal GraphicsDevice(Window window)
     {
@@ -119,8 +120,8 @@ public sealed class GraphicsDevice : IDisposable
     {
         get
         {
-            _brush = (_brush?.Brush ?? new(BrushSize, BrushSize), 0);
-            return _brush.Value.Brush;
+            _brushSecondsUnused = 0;
+            return _brush ??= new(BrushSize, BrushSize);
         }
     }
 
@@ -221,9 +222,9 @@ public sealed class GraphicsDevice : IDisposable
             _meshes.Remove(mesh);
             _unpackedMeshes.RemoveAt(i);
         }
-        if (_brush is { } brush && (_brush = brush with { SecondsUnused = brush.SecondsUnused + passed }).Value.SecondsUnused > LongestUnseen)
+        if ((_brushSecondsUnused += passed) > LongestUnseen)
         {
-            brush.Brush.Dispose();
+            _brush?.Dispose();
             _brush = null;
         }
         if (_releaseCompiler is null)
