@@ -15,8 +15,12 @@ sealed class DailyPassButton(DailyPasses passes, RewardService rewards, ClocksSe
             foreach (var pass in passes.All)
                 pass.Claim(rewards, button).Detach();
         };
-        level.Own(passes.All.Select(pass => pass.DaysLeft.AsUnitObservable()).Append(clocks.Seconds.AsUnitObservable()).Merge()
-            .Subscribe(_ => button.Badge.Count = passes.All.Count(pass => pass.CanClaim) is var gifts && (button.Node.ActiveSelf = gifts > 0) ? gifts : 0));
+        level.Own(passes.All.Select(pass => pass.DaysLeft.AsUnitObservable()).Append(clocks.Seconds.AsUnitObservable()).Merge().Subscribe(_ =>
+        {
+            var gifts = passes.All.Count(pass => pass.CanClaim);
+            button.Node.ActiveSelf = gifts > 0;
+            button.Badge.Count = gifts;
+        }));
         return button;
     }
 }
