@@ -94,9 +94,17 @@ public sealed class LevelEventEnding(
     internal async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
     {
         if (rewards.ReplaceAll(left).Where(reward => reward.HasPreview).Summed() is { Count: > 0 } things)
-            await ui.ShowModeledWindowByFade<HandingOver, Leftovers>(new(one, [.. things.OrderBy(thing => thing.Type.IsChestLike ? 2 : thing.Type is RewardType.Manager or RewardType.ManagerRandom or RewardType.VaultCard ? 1 : 0)])).WaitClosed(level.Token);
+            await ui.ShowModeledWindowByFade<HandingOver, Leftovers>(new(one, [.. things.OrderBy(thing => TurnOf(thing.Type))])).WaitClosed(level.Token);
         await finish.Give(left);
     }
+
+    /// <summary>What is counted is handed over first, then cards, and then what has to be opened.</summary>
+    static int TurnOf(RewardType type) => type switch
+    {
+        _ when type.IsChestLike => 2,
+        RewardType.Manager or RewardType.ManagerRandom or RewardType.VaultCard => 1,
+        _ => 0,
+    };
 
     /// <summary>The player has paid for the second row, and the payment hasn't arrived yet.</summary>
     bool IsAwaited(EventPass pass) => pass.IsOver && pass.IsBeingPaid(store);
