@@ -108,13 +108,12 @@ public sealed partial class OrdersProgress(
     /// <summary>Buys what the next stage lacks, and begins it.</summary>
     public bool BuyMissing()
     {
-        if (Missing is not { Count: > 0 } missing || !TryPay(MissingPrice, "missing_reagents_orders", "ingredient_purchase", () =>
+        var missing = Missing;
+        return missing.Count > 0 && TryPay(MissingPrice, "missing_reagents_orders", "ingredient_purchase", () =>
         {
             foreach (var (item, amount) in missing)
                 storage.Add(item, amount, new("missing_ingredient_popup"));
-        }))
-            return false;
-        return StartOrderProcessing();
+        }) && StartOrderProcessing();
     }
 
     /// <summary>Finishes the stage for gems.</summary>
