@@ -97,14 +97,9 @@ public sealed class NavAgent : Component
         }
     }
 
-    /// <summary>The way alone decides the direction; setting a velocity only sets the pace.</summary>
-    public Vector3 Velocity
-    {
-        get => HasPath && _corners[_next] != Transform.Position
-            ? Vector3.Normalize(_corners[_next] - Transform.Position) * _pace
-            : Vector3.Zero;
-        set => _pace = value.Length();
-    }
+    public Vector3 Velocity => HasPath && _corners[_next] != Transform.Position
+        ? Vector3.Normalize(_corners[_next] - Transform.Position) * _pace
+        : Vector3.Zero;
 
     /// <summary>Where it walks or last walked to. Setting it starts the walk.</summary>
     public Vector3 Destination
