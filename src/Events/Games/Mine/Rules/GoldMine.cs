@@ -100,7 +100,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>How many commercials will still pay drills today.</summary>
     public int DrillVideosLeft => Numbers.DrillsForVideos.Count - (IsToday ? _record.DrillVideos : 0);
 
-    int PriceOf(double seconds) => 1 + (int)(seconds / Numbers.GetSecondsPerDrill(Plan.Number));
+    int DrillsToSave(double seconds) => 1 + (int)(seconds / Numbers.GetSecondsPerDrill(Plan.Number));
 
     bool IsToday => _record.Day == Today;
     long Today => clock.LocalNow.Date.Ticks;
@@ -110,10 +110,10 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public DigWork WorkOf(Cell place) => HasPass ? this[place].EasyWork : this[place].Work;
 
     /// <summary>How many drills it takes to finish a block now. For the block that is being dug, it depends on the time left.</summary>
-    public int PriceOf(Cell place) => place == Digging ? PriceOf(Left.TotalSeconds) : Math.Max(1, WorkOf(place).Drills);
+    public int PriceOf(Cell place) => place == Digging ? DrillsToSave(Left.TotalSeconds) : Math.Max(1, WorkOf(place).Drills);
 
     /// <summary>How many drills it takes to finish a block when the miner has just begun to dig it.</summary>
-    public int PriceOfDig(Cell place) => PriceOf((double)WorkOf(place).Seconds);
+    public int PriceOfDig(Cell place) => DrillsToSave(WorkOf(place).Seconds);
 
     /// <summary>The block's number in the rules of offers, which count column by column and have a hundred numbers for each mine.</summary>
     public int NumberOf(Cell place) => place.X * (Field.Last.Y + 1) + place.Y + Plan.Number % 3 * 100;
