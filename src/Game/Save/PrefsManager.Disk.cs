@@ -60,6 +60,14 @@ public static partial class PrefsManager
         }
     }
 
+    /// <summary>The same with a result, such as the show of the goods.</summary>
+    public static T Together<T>(Func<T> write)
+    {
+        T? result = default;
+        Together(() => { result = write(); });
+        return result!;
+    }
+
     /// <summary>
     /// From now on ordinary batches wait for the end of a frame. By then all is written that belongs together, so a killed game is never
     /// found between the steps of something.

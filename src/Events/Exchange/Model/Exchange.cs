@@ -192,11 +192,10 @@ public sealed class Exchange
 
     Task Give(Reward reward, Node? from, Action pay)
     {
-        var show = Task.CompletedTask;
-        PrefsManager.Together(() =>
+        var show = PrefsManager.Together(() =>
         {
             pay();
-            show = _desk.Rewards.ApplyRewardsSimultaneously([reward], _ => from);
+            return _desk.Rewards.ApplyRewardsSimultaneously([reward], _ => from);
         });
         _changed.OnNext(default);
         return show;

@@ -110,16 +110,19 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <returns>Whether anything was decided. The task ends when the player has his prizes.</returns>
     protected async Task<bool> TakeAsync(Func<Turn?> decide, CancellationToken token)
     {
-        var (turn, visit) = ((Turn?)null, Visit);
+        var visit = Visit;
         Turns++;
         try
         {
-            PrefsManager.Together(() =>
+            var turn = PrefsManager.Together(() =>
             {
-                if ((turn = decide()) is null)
-                    return;
-                desk.Rewards.Promise(turn.Prizes);
-                Event.NoteWon(turn.Prizes);
+                var decided = decide();
+                if (decided is not null)
+                {
+                    desk.Rewards.Promise(decided.Prizes);
+                    Event.NoteWon(decided.Prizes);
+                }
+                return decided;
             });
             if (turn is null)
                 return false;

@@ -74,22 +74,17 @@ public sealed class LevelEventEnding(
     /// Takes the pass's rewards, and the goods for other events that are in the unopened chests. The chests stay in the event's level, in case that only
     /// a wrong clock has ended it: the next run deletes them.
     /// </summary>
-    IReadOnlyList<Reward> Settle(EventPass pass, bool isLast)
+    IReadOnlyList<Reward> Settle(EventPass pass, bool isLast) => PrefsManager.Together(() =>
     {
-        IReadOnlyList<Reward> left = [];
-        PrefsManager.Together(() =>
-        {
-            var inventory = LootBoxInventory.OfLevelEvents();
-            var chests = inventory.TakeAll(pass.Event.Recipe.Rewards);
-            foreach (var chest in chests)
-                inventory.AddNew(chest, 1, LootBoxAdditionType.ToTheEnd);
-            var closed = chests.Skip(pass.EmptiedChests).SelectMany(chest => loot.GetExtras(chest.LootBoxData)).ToArray();
-            pass.EmptiedChests = chests.Count;
-            rewards.Promise(closed);
-            left = [.. pass.Settle(isLast), .. closed];
-        });
-        return left;
-    }
+        var inventory = LootBoxInventory.OfLevelEvents();
+        var chests = inventory.TakeAll(pass.Event.Recipe.Rewards);
+        foreach (var chest in chests)
+            inventory.AddNew(chest, 1, LootBoxAdditionType.ToTheEnd);
+        var closed = chests.Skip(pass.EmptiedChests).SelectMany(chest => loot.GetExtras(chest.LootBoxData)).ToArray();
+        pass.EmptiedChests = chests.Count;
+        rewards.Promise(closed);
+        return (Reward[])[.. pass.Settle(isLast), .. closed];
+    });
 
     internal async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
     {

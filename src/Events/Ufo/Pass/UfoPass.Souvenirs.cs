@@ -36,14 +36,13 @@ partial class UfoPass
     {
         if (!CanTakeSouvenir)
             return Task.CompletedTask;
-        var show = Task.CompletedTask;
-        PrefsManager.Together(() =>
+        var show = PrefsManager.Together(() =>
         {
             var souvenir = SellSouvenir();
             facts.OnBattlePassEventLevelGot(Definition.Type, Track.Steps.Count + Souvenirs);
             ReportLevel(Track.Steps.Count + Souvenirs, isFree: true, "extra_reward");
             Event.NoteWon([souvenir]);
-            show = Desk.Rewards.ApplyRewardsSimultaneously([souvenir], _ => from);
+            return Desk.Rewards.ApplyRewardsSimultaneously([souvenir], _ => from);
         });
         _changed.OnNext(default);
         return show;

@@ -96,13 +96,13 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     public Task Claim(IEnumerable<TrackPlace> places, Func<TrackPlace, Node?> from)
     {
         TrackPlace[] ready = [.. places.Where(place => Track[place] == TrackPlaceState.Ready)];
-        var show = Task.CompletedTask;
-        PrefsManager.Together(() =>
+        var show = PrefsManager.Together(() =>
         {
             Event.NoteWon(ready.Select(Track.GetReward));
-            show = Track.Claim(ready, from);
+            var claiming = Track.Claim(ready, from);
             foreach (var _ in ready)
                 facts.OnBattlePassRewardClaimed(Definition.Type);
+            return claiming;
         });
         _flight = show;
         _changed.OnNext(default);

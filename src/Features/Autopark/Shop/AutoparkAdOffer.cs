@@ -22,19 +22,14 @@ sealed class AutoparkAdOffers(AutoparkBalance balance, GameStats stats, RewardSe
             ? (PrefsManager.GetInt(offer.AttemptsKey), wait) : (GetAll(offer), TimeSpan.Zero);
 
     /// <summary>The reward and the used attempt are one step on the disk. Ends with the show.</summary>
-    public Task Pay(AutoparkAdOffer offer, Node from)
+    public Task Pay(AutoparkAdOffer offer, Node from) => PrefsManager.Together(() =>
     {
-        var show = Task.CompletedTask;
-        PrefsManager.Together(() =>
-        {
-            var (left, wait) = GetAttempts(offer);
-            PrefsManager.SetInt(offer.AttemptsKey, left - 1);
-            if (wait == TimeSpan.Zero)
-                time.Begin(offer.TimeKey);
-            show = rewards.ApplyReward(GetReward(offer), from);
-        });
-        return show;
-    }
+        var (left, wait) = GetAttempts(offer);
+        PrefsManager.SetInt(offer.AttemptsKey, left - 1);
+        if (wait == TimeSpan.Zero)
+            time.Begin(offer.TimeKey);
+        return rewards.ApplyReward(GetReward(offer), from);
+    });
 
     /// <summary>Players who needn't watch commercials can have the offers more often. Their perks say how often, or else the balance does.</summary>
     int GetAll(AutoparkAdOffer offer) => !ads.IsFree(offer.Placement) ? balance.AdOfferAttempts

@@ -21,13 +21,11 @@ sealed class CarChestSale(AutoparkBalance balance, GameStats stats, RewardServic
         _isBusy = true;
         try
         {
-            var show = Task.CompletedTask;
-            PrefsManager.Together(() =>
+            await PrefsManager.Together(() =>
             {
                 gems.Spend(price, "autopark", "chest", $"car_chest_x{chests}", itemType: "car_chest");
-                show = rewards.ApplyReward(AutoparkRewards.Chest(chests, RewardSource.HardCurrency), from);
+                return rewards.ApplyReward(AutoparkRewards.Chest(chests, RewardSource.HardCurrency), from);
             });
-            await show;
         }
         finally
         {

@@ -163,10 +163,9 @@ public sealed partial class OrdersProgress(
     /// <summary>The order's pay is the player's from this call on. The task ends when he has seen it.</summary>
     public Task ClaimOrderRewards()
     {
-        var show = Task.CompletedTask;
         if (Current is not { State: OrderState.Completed } order)
-            return show;
-        PrefsManager.Together(() =>
+            return Task.CompletedTask;
+        return PrefsManager.Together(() =>
         {
             var pay = GetRewards(order);
             _save.TotalOrdersCompleted++;
@@ -174,9 +173,8 @@ public sealed partial class OrdersProgress(
             events.OnOrderPaid();
             GenerateNewOrders();
             Save();
-            show = presenter.Show("orders_paid", pay, order.RecipeId);
+            return presenter.Show("orders_paid", pay, order.RecipeId);
         });
-        return show;
     }
 
     static PlayerOrdersSave Load(FuelOrdersBalanceProvider balance, RewardService rewards)

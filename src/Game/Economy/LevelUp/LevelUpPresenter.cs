@@ -116,16 +116,14 @@ public sealed class LevelUpPresenter(
         audio.Play(Effects.LevelUp);
         try
         {
-            var show = Task.CompletedTask;
-            PrefsManager.Together(() =>
+            await PrefsManager.Together(() =>
             {
                 var given = GetRewards();
                 foreach (var condition in _conditions)
                     condition.Pay();
                 levelUp.LevelUp();
-                show = rewardShow.Show("level_up_rewards", given, endsLevel: true);
+                return rewardShow.Show("level_up_rewards", given, endsLevel: true);
             });
-            await show;
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {

@@ -44,17 +44,17 @@ public sealed class LevelQuestPresenter(
         QuestRewardClaimed?.Invoke(chapters.CurrentChapterIndex, chapters.IndexInChapter(quest));
         events.OnLevelQuestRewardClaiming(quest.PrefsKey);
 
-        var flight = 0f;
-        PrefsManager.Together(() =>
+        var flight = PrefsManager.Together(() =>
         {
-            flight = payer.Pay(quest, panel.StartPoint);
+            var seconds = payer.Pay(quest, panel.StartPoint);
             quest.GetReward();
             Unbind(panel);
             Bind();
             ShowStates();
-            ChangePanel(panel, flight + (_afterQuestDelays.Remove(quest.PrefsKey, out var delay) ? delay : 0)).Detach();
+            ChangePanel(panel, seconds + (_afterQuestDelays.Remove(quest.PrefsKey, out var delay) ? delay : 0)).Detach();
             events.OnLevelQuestRewardGot(quest.PrefsKey);
             PrefsManager.ForceSave();
+            return seconds;
         });
 
         RewardApplying?.Invoke(flight);

@@ -60,16 +60,10 @@ public sealed class LevelQuestRewardPresenter(LevelQuestChapters chapters, Level
                 Claim(chapter, reward, null);
     }
 
-    Task Claim(int chapter, int reward, Milestone? button)
+    Task Claim(int chapter, int reward, Milestone? button) => PrefsManager.Together(() =>
     {
-        var show = Task.CompletedTask;
-        PrefsManager.Together(() =>
-        {
-            saves.SetClaimed(chapter, reward);
-            show = payer.PayChapterReward(Chapters[chapter].Rewards[reward], button?.StartPoint);
-            if (Chapters[chapter].Extras.TryGetValue(reward, out var extra))
-                show = Task.WhenAll(show, payer.PayChapterReward(extra, button?.StartPoint));
-        });
-        return show;
-    }
+        saves.SetClaimed(chapter, reward);
+        var show = payer.PayChapterReward(Chapters[chapter].Rewards[reward], button?.StartPoint);
+        return Chapters[chapter].Extras.TryGetValue(reward, out var extra) ? Task.WhenAll(show, payer.PayChapterReward(extra, button?.StartPoint)) : show;
+    });
 }

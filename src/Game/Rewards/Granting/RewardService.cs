@@ -190,10 +190,5 @@ public sealed class RewardService : IDisposable
     }
 
     /// <summary>All that happens before the first wait reaches the disk together: the promise ends where the reward begins.</summary>
-    static Task Record(Func<Task> start)
-    {
-        var granting = Task.CompletedTask;
-        PrefsManager.Together(() => granting = start());
-        return granting;
-    }
+    static Task Record(Func<Task> start) => PrefsManager.Together(start);
 }

@@ -12,14 +12,14 @@ public sealed class BourbonGift(BourbonLadder ladder, FairClock clock, RewardSer
     /// <param name="from">Where it flies from.</param>
     public Task Take(Node? from)
     {
-        var giving = Task.CompletedTask;
-        if (IsThere)
-            PrefsManager.Together(() =>
-            {
-                clock.Begin(BourbonKeys.GiftTaken);
-                giving = rewards.ApplyReward(Reward, from);
-                PrefsManager.ForceSave();
-            });
-        return giving;
+        if (!IsThere)
+            return Task.CompletedTask;
+        return PrefsManager.Together(() =>
+        {
+            clock.Begin(BourbonKeys.GiftTaken);
+            var giving = rewards.ApplyReward(Reward, from);
+            PrefsManager.ForceSave();
+            return giving;
+        });
     }
 }

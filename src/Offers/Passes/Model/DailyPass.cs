@@ -55,12 +55,11 @@ public sealed class DailyPass
 
     Task Pay(RewardService rewards, Node? from)
     {
-        var giving = Task.CompletedTask;
-        PrefsManager.Together(() =>
+        var giving = PrefsManager.Together(() =>
         {
             _clock.Begin(_plan.ClaimedKey);
             Set(_daysLeft.Value - 1);
-            giving = rewards.ApplyRewardsSimultaneously(Daily, _ => from);
+            return rewards.ApplyRewardsSimultaneously(Daily, _ => from);
         });
         _store.UseDay(_plan.ProductId);
         return giving;

@@ -74,11 +74,10 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
     public Task Claim(IEnumerable<Drawer> drawers, Func<Drawer, Node?> from)
     {
         Drawer[] full = [.. drawers.Where(drawer => this[drawer] == DrawerState.Ready)];
-        var giving = Task.CompletedTask;
-        PrefsManager.Together(() =>
+        var giving = PrefsManager.Together(() =>
         {
             Note(full);
-            giving = rewards.ApplyRewardsSimultaneously([.. full.Select(GetReward)], index => from(full[index]));
+            return rewards.ApplyRewardsSimultaneously([.. full.Select(GetReward)], index => from(full[index]));
         });
         Tell();
         return giving;

@@ -49,17 +49,17 @@ public abstract class EventMachine(MachineHall hall)
     /// <returns>Null if the player hasn't enough tokens.</returns>
     public MachineTurn? Play()
     {
-        MachineTurn? turn = null;
-        if (Tokens.CurrentAmount >= Price)
-            PrefsManager.Together(() =>
-            {
-                Tokens.Spend(Price, "machine", "lte_slotmachine", hall.Event.ExternalId);
-                hall.Log.Send("lte_slotmachine_roll", ("id_lte_event", hall.Event.ExternalId), ("liveops_event_id", hall.Event.Run), ("multiplier", Choice), ("slotmachine_level", Progress.Stage));
-                turn = Decide();
-                Turns++;
-                hall.Rewards.Promise(turn.Prizes);
-            });
-        return turn;
+        if (Tokens.CurrentAmount < Price)
+            return null;
+        return PrefsManager.Together(() =>
+        {
+            Tokens.Spend(Price, "machine", "lte_slotmachine", hall.Event.ExternalId);
+            hall.Log.Send("lte_slotmachine_roll", ("id_lte_event", hall.Event.ExternalId), ("liveops_event_id", hall.Event.Run), ("multiplier", Choice), ("slotmachine_level", Progress.Stage));
+            var turn = Decide();
+            Turns++;
+            hall.Rewards.Promise(turn.Prizes);
+            return turn;
+        });
     }
 
     /// <summary>Decides what the turn brings, and saves it.</summary>

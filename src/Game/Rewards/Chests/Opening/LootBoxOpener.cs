@@ -94,19 +94,15 @@ public sealed class LootBoxOpener(
     }
 
     /// <summary>The chest turns into its loot, on the disk too in one step: a game that ends now loses nothing and gets nothing twice.</summary>
-    IReadOnlyList<Loot> Take(LootBoxDataToOpen chest, bool isStored)
+    IReadOnlyList<Loot> Take(LootBoxDataToOpen chest, bool isStored) => PrefsManager.Together(() =>
     {
-        IReadOnlyList<Loot> loot = [];
-        PrefsManager.Together(() =>
-        {
-            loot = generator.GenerateLootData(chest);
-            if (isStored)
-                inventory.Remove(chest);
-            rewards.Promise([.. loot.Select(item => item.Reward)]);
-            rewards.ApplyRewardsSimultaneously(RewardsOf(loot, LootMode.Apply), _ => null, addToCache: false).Detach();
-        });
+        var loot = generator.GenerateLootData(chest);
+        if (isStored)
+            inventory.Remove(chest);
+        rewards.Promise([.. loot.Select(item => item.Reward)]);
+        rewards.ApplyRewardsSimultaneously(RewardsOf(loot, LootMode.Apply), _ => null, addToCache: false).Detach();
         return loot;
-    }
+    });
 
     async Task Show(LootBoxData chest, IReadOnlyList<Loot> loot, LootBoxAnimationMode animation, bool allowSkip, string? sourceType, CancellationToken token)
     {

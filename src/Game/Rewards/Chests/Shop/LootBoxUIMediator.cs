@@ -86,13 +86,11 @@ public sealed class LootBoxUIMediator(
     {
         if (!await dialog.OnResultAsync(level.Token))
             return;
-        var opening = Task.CompletedTask;
-        PrefsManager.Together(() =>
+        await PrefsManager.Together(() =>
         {
             pay();
-            opening = rewards.ApplyReward(info.Type.AsReward(RewardSource.HardCurrency, info.Amount));
+            return rewards.ApplyReward(info.Type.AsReward(RewardSource.HardCurrency, info.Amount));
         });
-        await opening;
     }
 
     LootBoxDataToOpen Chest(LootBoxType type) => LootBoxDataToOpen.Of(type.GetBoxData(), RewardSource.HardCurrency, stats);

@@ -111,18 +111,17 @@ public sealed class OffersService(
     {
         if (Client is not { } offers)
             return false;
-        var isPaid = false;
-        PrefsManager.Together(() =>
+        return PrefsManager.Together(() =>
         {
             var goods = GetRewards(bundle);
             if (bundle.Bundle.Cost.Gem is not null)
                 goods = [.. goods.Select(reward => reward.AsBought())];
-            if (!(isPaid = tryPay(offers)))
-                return;
+            if (!tryPay(offers))
+                return false;
             HandOver(goods, from);
             HandOverMilestone(bundle.OfferState);
+            return true;
         });
-        return isPaid;
     }
 
     void HandOver(Reward[] goods, IReadOnlyList<Node> from)
