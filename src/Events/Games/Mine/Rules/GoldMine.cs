@@ -115,8 +115,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>How many drills it takes to finish a block when the miner has just begun to dig it.</summary>
     public int PriceOfDig(Cell place) => DrillsToSave(WorkOf(place).Seconds);
 
-    /// <summary>The block's number in the rules of offers, which count column by column and have a hundred numbers for each mine.</summary>
-    public int NumberOf(Cell place) => place.X * (Field.Last.Y + 1) + place.Y + Plan.Number % 3 * 100;
+    /// <summary>The block's number in the rules of offers, which count column by column, one mine after the other.</summary>
+    public int NumberOf(Cell place) =>
+        place.X * (Field.Last.Y + 1) + place.Y + Plan.Number % RemoteGoldRushBalanceConfig.MineCount * RemoteGoldRushBalanceConfig.MostPlaces;
 
     /// <summary>Begins a new run in the first mine.</summary>
     public void Begin()

@@ -6,7 +6,10 @@ namespace Events;
 /// </summary>
 public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
 {
-    const int ProjectCodeVersion = 3, MineCount = 3, VideoCount = 3, MostPlaces = 100, NoReward = -1, DoubleTree = 0;
+    /// <summary>How many mines there are, and how many numbers the rules of offers have for the places of each.</summary>
+    internal const int MineCount = 3, MostPlaces = 100;
+
+    const int ProjectCodeVersion = 3, VideoCount = 3, NoReward = -1, DoubleTree = 0;
 
     static readonly RewardSource Source = new("gold_rush");
     static readonly Logger Log = Logger.For<RemoteGoldRushBalanceConfig>();
