@@ -171,9 +171,10 @@ public sealed partial class GameScreenScroll : Component
             count += element.IsShown ? 1 : 0;
             locked += element.IsLocked ? 1 : 0;
         }
-        if (_arranged == (count, locked, FindGuest()) && _room == Room)
+        var arranged = (count, locked, FindGuest());
+        if (_arranged == arranged && _room == Room)
             return;
-        (_arranged, _room) = ((count, locked, FindGuest()), Room);
+        (_arranged, _room) = (arranged, Room);
         PutInOrder();
         _isRolled |= count <= MostRolled;
         _window.Height = HeightOf(_isRolled);
