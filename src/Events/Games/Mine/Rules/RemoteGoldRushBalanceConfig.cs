@@ -47,10 +47,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         _sh._pid.Select((product, index) => (product, _sh._pd[index], _sh._pg[index])).Where(pack => StoreProduct.All.ContainsKey(pack.product));
 
     /// <summary>The goods of the exchange. Null: they are in the document of the shop.</summary>
-    public RemoteLteSoftShopConfig? Exchange => _ex._id.Count == 0 ? null
-        : new(_version, PriceOfNuggets, _s._exC, _tu._rp, [.. IsThere(_tu._r) ? new[] { Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First) } : [],
-            .. from good in _ex._id.Index().Where(good => IsThere(_ex._r[good.Index])).DistinctBy(good => good.Item) let i = good.Index
-               select Sell(_ex._r[i], _ex._a[i], _ex._p[i], _ex._lm[i], _ex._f[i] != 0 ? _ex._m[i] - 1 : null, good.Item)]);
+    public RemoteLteSoftShopConfig? Exchange => _ex._id.Count == 0 ? null : new(_version, PriceOfNuggets, _s._exC, _tu._rp, [.. GetGoods()]);
 
     /// <summary>What a handful of nuggets costs in gems. Only the game's own shop knows it.</summary>
     static int PriceOfNuggets =>
@@ -185,6 +182,15 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
             BalanceReport.Insist(problem is null, $"base {number}: {problem}");
             BalanceReport.Insist(GetMine(number).HasWay(), $"base {number}: somebody without the pass is stuck there");
         }
+    }
+
+    /// <summary>The present of the lesson, and then all that is for sale. Of goods with the same id, only the first.</summary>
+    IEnumerable<PlacementConfigOptimized> GetGoods()
+    {
+        if (IsThere(_tu._r))
+            yield return Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First);
+        foreach (var (i, id) in _ex._id.Index().Where(good => IsThere(_ex._r[good.Index])).DistinctBy(good => good.Item))
+            yield return Sell(_ex._r[i], _ex._a[i], _ex._p[i], _ex._lm[i], _ex._f[i] != 0 ? _ex._m[i] - 1 : null, id);
     }
 
     PlacementConfigOptimized Sell(int reward, int amount, int price, int limit, int? level, string id) =>
