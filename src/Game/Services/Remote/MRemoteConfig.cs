@@ -7,7 +7,7 @@ namespace Game;
 
 /// <summary>
 /// Switches, numbers and texts that a server may change without a new version of the game. Their defaults stand in
-/// assets/remote, a document for each feature that reads them.
+/// assets/remote, and those of a plug-in's feature beside its code: x.remote.json.
 /// </summary>
 public sealed class MRemoteConfig : IDisposable
 {

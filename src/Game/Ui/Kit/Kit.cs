@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// The parts that all windows are made of. A window only names its parts and their order. Colours, sizes of letters, distances and the movements of
-/// buttons belong to the kit. Measures are canvas units: a screen is 1320 wide.
+/// buttons belong to the kit. Measures are canvas units: a tall screen is 1320 wide.
 /// </summary>
 public sealed partial class Kit
 {
