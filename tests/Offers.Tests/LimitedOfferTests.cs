@@ -105,6 +105,48 @@ public class LimitedOfferTests
         }
     }
 
+    [Fact]
+    public void Each_names_as_many_gems_as_it_brings_also_when_a_booster_begins_or_ends_meanwhile()
+    {
+        using var player = new Newcomer(Save);
+        var booster = player.Get<GemBooster>();
+        foreach (var offer in player.Get<OfferTurns>().All)
+        {
+            offer.Begin();
+            while (offer.Deals is [])
+                offer.TakeGift().Detach();
+        }
+        player.Game.Play(2);
+        player.OpenChests();
+        var seen = new HashSet<string>();
+        foreach (var button in player.Ui.Canvas.Node.All<GameScreenScroll>().SelectMany(column => column.Shown).Select(one => one.Button).ToArray())
+        {
+            button.Click();
+            player.Game.Play(1);
+            var window = player.Ui.OpenedWindows[^1];
+            // Of several packs, the middle one is always in sight.
+            if (window.GetType().GetProperty("Offer")?.GetValue(window) is LimitedOffer { Deals: var deals } offer
+                && Array.Find(deals[deals.Count / 2].Rewards, reward => reward.ID == CurrencyGem) is { } gems)
+            {
+                seen.Add(offer.Name);
+                var plain = IsNamed();
+                booster.AddAmount(1, "test");
+                booster.TryActivate();
+                player.Game.Play(.1);
+                var boosted = IsNamed();
+                player.Pass(booster.Remaining);
+                player.Game.Play(1.1);
+                Assert.Equal((offer.Name, true, true, true, false), (offer.Name, plain, boosted, IsNamed(), booster.Active));
+            }
+            if (window is not GameScreen)
+                window.Close();
+            player.Game.Play(1);
+
+            bool IsNamed() => window.Node.All<Label>().Any(label => label.Text == $"{gems.GetIntAmount():N0}");
+        }
+        Assert.Equal(11, seen.Count);
+    }
+
     [Theory, MemberData(nameof(Payments))]
     public void What_was_on_sale_comes_once_whenever_it_is_paid(string name, Payment payment)
     {

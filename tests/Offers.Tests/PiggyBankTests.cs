@@ -55,20 +55,27 @@ public class PiggyBankTests
 
     [Theory]
     [InlineData(1, 200, 200, true)]
+    [InlineData(1, 200, 200, true, 2)]
     [InlineData(1, 430, 300, true)]
     [InlineData(2, 260, 260, false)]
-    public void Breaking_it_pays_what_was_shown_and_keeps_what_came_in_meanwhile(int level, int gems, int paid, bool hasPresent)
+    public void Breaking_it_pays_what_was_shown_and_keeps_what_came_in_meanwhile(int level, int gems, int paid, bool hasPresent, int boost = 1)
     {
         using var player = new Newcomer();
+        if (boost > 1)
+        {
+            player.Get<GemBooster>().AddAmount(1, "test");
+            player.Get<GemBooster>().TryActivate();
+        }
         var piggy = Start(player, level, gems);
         TapPrice(player);
-        Assert.Contains($"{paid}", player.Open<PiggyBankScreen>()!.Node.All<RewardPreview>().First().Node.All<Label>().Select(label => label.Text));
+        Assert.Superset(new HashSet<string> { $"{paid * boost}", $"Break it now for {paid * boost} gems!" },
+            player.Open<PiggyBankScreen>()!.Node.All<Label>().Select(label => label.Text).ToHashSet());
         piggy.AddGems(40);
         Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<KitButton>()
             .Single(button => button.Node.All<Label>().Any(label => label.Text == "BUY FOR $2.99")).Click();
         player.Game.Play(5);
 
-        Assert.Equal(paid, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
+        Assert.Equal(paid * boost, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         Assert.Equal((level + 1, gems + 40 - paid), (piggy.GetStateDetail()!.Level, piggy.GetStateDetail()!.Gems));
         Assert.Equal(hasPresent, player.Open<ManagerChestOpenScreen>() is not null);
     }

@@ -12,19 +12,24 @@ public sealed class ShopTests
             sold.Select(reward => RewardLooks.Of(reward).GetAmountText(reward)).ToHashSet());
     }
 
-    [Fact]
-    public void Every_product_can_be_bought_and_brings_what_its_shelf_says()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Every_product_can_be_bought_and_brings_what_its_shelf_says(bool isBoosted)
     {
         using var player = Customer();
         var shop = Enter(player);
-        foreach (var (id, currency, amount) in new[]
+        if (isBoosted)
+        {
+            player.Get<GemBooster>().AddAmount(1, "test");
+            player.Get<GemBooster>().TryActivate();
+        }
+        foreach (var (id, currency, plain) in new[]
         {
             ("gems_100", RewardId.CurrencyGem, 100), ("gems_550", RewardId.CurrencyGem, 550), ("gems_1200", RewardId.CurrencyGem, 1200),
             ("gems_2600", RewardId.CurrencyGem, 2600), ("gems_7000", RewardId.CurrencyGem, 7000), ("gems_15000", RewardId.CurrencyGem, 15000),
             ("tickets_80", RewardId.CurrencyAdTicket, 80), ("tickets_220", RewardId.CurrencyAdTicket, 220), ("tickets_500", RewardId.CurrencyAdTicket, 500),
         })
         {
-            var before = Purse(player, currency);
+            var (before, amount) = (Purse(player, currency), isBoosted && currency == RewardId.CurrencyGem ? 2 * plain : plain);
             var price = player.Get<MIAPManager>().CheckForFetched(id)!.Price;
             var button = shop.Node.All<PurchaseButton>().Single(button => button.Button.Text == price && Amounts(button).Contains(amount));
             Tap(player, shop, button);

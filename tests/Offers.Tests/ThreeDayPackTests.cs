@@ -73,6 +73,29 @@ public class ThreeDayPackTests
     }
 
     [Fact]
+    public void A_share_names_as_many_gems_as_it_brings_once_it_can_be_taken()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        var packs = player.Get<RetentionOffer>();
+        packs.Begin();
+        (Middle(packs).Taken, Middle(packs).TakenAt) = (1, player.Get<FairClock>().Now.Ticks);
+        var booster = player.Get<GemBooster>();
+        booster.AddAmount(2, "test");
+        booster.TryActivate();
+        player.Ui.ShowWindowByFade<RetentionOfferScreen>();
+        Assert.True(Names(120));
+        player.Pass(TimeSpan.FromDays(1));
+        player.Game.Play(2);
+        booster.TryActivate();
+        Assert.True(Names(240));
+        player.Tap(player.WaitFor<RetentionOfferScreen>().Next);
+        player.OpenChests();
+        Assert.Equal(240, Customer.Get(player, CurrencyGem));
+
+        bool Names(int gems) => player.WaitFor<RetentionOfferScreen>().Node.All<Label>().Any(label => label.Text == $"{gems}");
+    }
+
+    [Fact]
     public void Whoever_collects_cars_gets_parts_in_place_of_hammers()
     {
         using var player = new Newcomer(Newcomer.SaveOn(1));

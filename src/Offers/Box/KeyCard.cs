@@ -26,7 +26,7 @@ static class KeyCard
         {
             var (shown, y) = (RewardLooks.Of(goods[i]), foot - 8 + list / 2 - (i - (goods.Count - 1) / 2f) * row);
             from[i] = kit.Icon(shown.Icon, 78).At(Corner.Bottom, Corner.Center, -84, y).Telling(goods[i]);
-            card.Add(from[i], kit.Value(shown.GetAmountText(goods[i]), Letters.Outlined(52, look.Letters) with { Align = TextAlign.Left }).Sized(200, 70).At(Corner.Bottom, new(0, .5f), -26, y));
+            card.Add(from[i], kit.AmountOf(goods[i], Letters.Outlined(52, look.Letters) with { Align = TextAlign.Left }).Sized(200, 70).At(Corner.Bottom, new(0, .5f), -26, y));
         }
         card.Add(price(from).Sized(width - 40, 130).At(Corner.Bottom, 0, 18));
         if (isLocked)

@@ -28,6 +28,6 @@ sealed class PackNote : Component
         var look = RewardLooks.Of(reward);
         return Node.Ui("good").Sized(216, 290).With(
             kit.Icon(look.Icon, 196).At(Corner.Top, 0, -6),
-            kit.Value(look.GetAmountText(reward), Letters.Outlined(64)).Sized(216, 80).At(Corner.Bottom, 0, 6)).Telling(reward);
+            kit.AmountOf(reward, Letters.Outlined(64)).Sized(216, 80).At(Corner.Bottom, 0, 6)).Telling(reward);
     }
 }

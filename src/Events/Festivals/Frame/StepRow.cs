@@ -33,7 +33,7 @@ sealed class StepRow : Component
             var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, left + place * size * Pace, isTaken ? 0 : 8)
                 .With(kit.Icon(RewardLooks.Of(reward).Icon, size * .58f));
             if (!isTaken)
-                plate.With(kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Outlined(isWarm ? 60 : 50, look.Dark(isWarm))).Sized(size + 40, 70).At(Corner.Bottom, 0, -16));
+                plate.With(kit.AmountOf(reward, Letters.Outlined(isWarm ? 60 : 50, look.Dark(isWarm))).Sized(size + 40, 70).At(Corner.Bottom, 0, -16));
             board.With(plate.Telling(reward));
             Plates.Add(plate.Node);
         }

@@ -55,7 +55,7 @@ public sealed class CounterPopup : OfferPopup
             else
                 front.Add(kit.Icon(look.Icon, 270 * size).At(Corner.Center, x * Metre, (Ledge + .95f * size) * Metre));
             front.Add(Node.Ui("tap").Sized(width, 320).At(Corner.Center, x * Metre, (Ledge + .9f) * Metre).Telling(rewards[i]));
-            front.Add(from[i] = kit.Value(look.GetAmountText(rewards[i]), Letters.Title(76 * size, 0x1B2545)).Sized(width, 90).At(Corner.Center, x * Metre, (Ledge + .02f) * Metre));
+            front.Add(from[i] = kit.AmountOf(rewards[i], Letters.Title(76 * size, 0x1B2545)).Sized(width, 90).At(Corner.Center, x * Metre, (Ledge + .02f) * Metre));
         }
         var price = kit.BundleButton(Look.Green);
         price.Bind(bundle, from);

@@ -29,4 +29,7 @@ static class GameOffers
         };
         return kit.ListRow(icon, ground, text, look);
     }
+
+    /// <summary>Something that comes on top of what a pack is bought for.</summary>
+    public static Amount Extra(this Kit kit, Reward reward) => kit.Amount(RewardLooks.Of(reward).Icon).Counting(amount => amount.Text = $"+{reward.GetIntAmount()}");
 }

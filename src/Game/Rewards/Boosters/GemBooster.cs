@@ -35,6 +35,9 @@ public sealed class GemBooster : IRewardFactor, IDisposable
     public bool Active => _timer.IsActive;
     public TimeSpan Remaining => _timer.Remaining.CurrentValue;
 
+    /// <summary>Fires at once, and whenever it begins to run or ends.</summary>
+    public Observable<Unit> Turned => _timer.State.Select(_ => Active).DistinctUntilChanged().AsUnitObservable();
+
     /// <summary>Fires at once, and whenever stock or time have changed.</summary>
     public Observable<Unit> Changed => Observable.Merge(_timer.State.AsUnitObservable(), _timer.Remaining.AsUnitObservable(), _stockChanged);
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -20,13 +21,14 @@ public sealed class RewardPreview(Reward reward, float size) : Button
     /// <summary>A tap opens no tip; its window answers it.</summary>
     public bool IsTipSuppressed { get; set; }
 
-    void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips, RewardService rewards)
+    void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips, RewardService rewards, GemBooster booster)
     {
         var given = IsGiven ? reward : rewards.Replace(reward);
         var shown = given ?? reward;
         var look = RewardLooks.Of(shown);
-        var amount = RewardLooks.FormatAmountRange(Smallest is null ? "" : look.GetAmountText(rewards.Replace(Smallest) ?? Smallest), look.GetAmountText(shown));
-        Node.Add(_card = new Kit().RewardCard(look.Icon, amount, look.Rarity, size).Fill());
+        Node.Add(_card = new Kit().RewardCard(look.Icon, Amount(), look.Rarity, size).Fill());
+        if (shown.ID == RewardId.CurrencyGem && !IsGiven)
+            Own(booster.Turned.Where(_ => _veil is null).Subscribe(_ => _card.Text = Amount()));
         if (given is null || rewards.IsRewardBlocked(given))
             Node.ActiveSelf = false;
         Clicked += () =>
@@ -35,6 +37,9 @@ public sealed class RewardPreview(Reward reward, float size) : Button
                 tips.Tell(shown, sources, Rect);
         };
         this.ShrinkWhilePressed(_card, .93f);
+
+        string Amount() =>
+            RewardLooks.FormatAmountRange(Smallest is null ? "" : look.GetAmountText(rewards.Replace(Smallest) ?? Smallest), look.GetAmountText(shown));
     }
 
     /// <summary>Puts a glow around the card, for rewards that the player should see first.</summary>

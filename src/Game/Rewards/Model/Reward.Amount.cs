@@ -16,7 +16,7 @@ public sealed partial class Reward
     /// <summary>What the player gets on the running level, with all that his cards and boosters add.</summary>
     public SafeDouble GetAmount(float multiplier = 1)
     {
-        var factor = _args.ContainsKey(Later) ? 1 : RewardWorth.Current?.GetFactor(this) ?? 1;
+        var factor = TryGetArg(Factor, out var known) ? known : RewardWorth.Current?.GetFactor(this) ?? 1;
         if (HasFixedAmount)
             return (_fixedAmount * factor * multiplier).AsSafeDouble();
         var amount = GetRawAmount() * factor.AsSafeDouble();

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Something that the player is given: what it is, how much of it, and where it comes from. It never changes.</summary>
 public sealed partial class Reward : IEquatable<Reward>
 {
-    const string Bought = "bought", Later = "later";
+    const string Bought = "bought", Factor = "factor";
 
     RewardId _id;
     RewardType _type;
@@ -68,7 +68,10 @@ public sealed partial class Reward : IEquatable<Reward>
     public Reward AsBought() => Copy(copy => copy._args = new(_args) { [Bought] = 1 });
 
     /// <summary>As it is shown before its day: a booster that runs now will be over by then.</summary>
-    public Reward ForLater() => Copy(copy => copy._args = new(_args) { [Later] = 1 });
+    public Reward ForLater() => WithFactor(1);
+
+    /// <summary>As the player reads it now, even if a booster begins or ends before it comes.</summary>
+    public Reward AsRead() => ID == RewardId.CurrencyGem ? WithFactor((int)(RewardWorth.Current?.GetFactor(this) ?? 1)) : this;
 
     public Reward WithAmount(int amount) => Copy(copy => (copy._amount, copy._fixedAmount) = (amount.ToString(CultureInfo.InvariantCulture), amount));
     public Reward WithAmount(SafeDouble amount) => Copy(copy => (copy._amount, copy._fixedAmount) = (amount.ToPrettyString(), amount.GetValue()));
@@ -93,6 +96,8 @@ public sealed partial class Reward : IEquatable<Reward>
     public override bool Equals(object? other) => Equals(other as Reward);
     public override int GetHashCode() => HashCode.Combine(ID, Type, Amount);
     public override string ToString() => $"{ID} x {Amount} from {_source}";
+
+    Reward WithFactor(int factor) => Copy(copy => copy._args = new(_args) { [Factor] = factor });
 
     Reward Copy(Action<Reward> change)
     {

@@ -33,7 +33,8 @@ public sealed class MIAPManager(
     {
         if (CheckForFetched(deal.ProductId) is not { } product || IsPurchaseInProgress(deal))
             return PurchaseResult.Unavailable;
-        var sale = new Sale($"{Guid.NewGuid()}", product, GoodsOf(deal)) { Deal = deal };
+        deal = deal with { Rewards = [.. GoodsOf(deal).Select(reward => reward.AsRead())] };
+        var sale = new Sale($"{Guid.NewGuid()}", product, deal.Rewards) { Deal = deal };
         _selling.Add(deal.Thing);
         try
         {

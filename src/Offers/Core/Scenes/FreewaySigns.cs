@@ -23,7 +23,7 @@ static class FreewaySigns
         {
             var (x, look) = ((i - (rewards.Length - 1) / 2f) * width * .42f, RewardLooks.Of(reward));
             sign.Add(kit.Icon(look.Icon, width * .31f).At(Corner.Top, x, -width * .055f).Telling(reward),
-                kit.Value(look.GetAmountText(reward), Letters.Outlined(width * .125f, dark)).Sized(width * .42f, width * .15f).At(Corner.Top, x, -width * .355f));
+                kit.AmountOf(reward, Letters.Outlined(width * .125f, dark)).Sized(width * .42f, width * .15f).At(Corner.Top, x, -width * .355f));
         }
         sign.Add(kit.Surface(Surfaces.Panel(Tones.Navy, width * .075f)).Sized(width * .56f, width * .16f).At(Corner.Bottom, Corner.Center, 0, width * .015f).Explaining("freeway_locked").With(
             kit.Value(toll ?? "free".Localized(), Letters.Outlined(width * .115f) with { Color = Color.Hex(isToll ? 0xFFE9A0u : 0xB8F59Au) }).Fill(new(width * .1f, 0, 12, 0)),

@@ -34,12 +34,13 @@ static class BundleCards
         var rows = new Node[rewards.Count];
         for (var i = 0; i < rewards.Count; i++)
         {
-            var (look, y) = (RewardLooks.Of(rewards[i]), -(i + .5f) * step);
-            rows[i] = kit.Icon(look.Icon, size).At(Corner.TopLeft, new(0, .5f), 14, y).Telling(rewards[i]);
+            var (reward, look, y) = (rewards[i], RewardLooks.Of(rewards[i]), -(i + .5f) * step);
+            rows[i] = kit.Icon(look.Icon, size).At(Corner.TopLeft, new(0, .5f), 14, y).Telling(reward);
+            var style = Letters.Outlined(size * .52f, Plain.Dark) with { Align = TextAlign.Left };
             // A currency that stands alone is written out in full, so that it compares with the other bundles.
-            var amount = rewards is [{ Type: RewardType.Currency }] ? $"{rewards[i].GetIntAmount() * look.Worth:N0}" : look.GetAmountText(rewards[i]);
-            list.With(rows[i], kit.Value(amount, Letters.Outlined(size * .52f, Plain.Dark) with { Align = TextAlign.Left })
-                .Sized(width - size - 70, size * .7f).At(Corner.TopLeft, new(0, .5f), size + 24, y));
+            var amount = rewards is [{ Type: RewardType.Currency }]
+                ? kit.Value("", style).Counting(label => label.Text = $"{reward.GetIntAmount() * look.Worth:N0}") : kit.AmountOf(reward, style);
+            list.With(rows[i], amount.Sized(width - size - 70, size * .7f).At(Corner.TopLeft, new(0, .5f), size + 24, y));
         }
         var card = kit.Surface(Surfaces.Block(Plain.Tones, 44)).Sized(width, height).With(list, price(rows).Sized(width - 36, foot).At(Corner.Bottom, 0, 18));
         if (title.Length > 0)

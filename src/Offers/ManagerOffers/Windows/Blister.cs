@@ -35,6 +35,6 @@ static class Blisters
             _ => kit.Icon(look.Icon, 200).Node,
         };
         return Picture(Bubble, Size, Size).Telling(reward).With(thing.At(Corner.Bottom, 0, 62), Picture(Foil, Size, Size).Fill(),
-            kit.Value(look.GetAmountText(reward), Letters.Outlined(Size * .24f, 0x123C8A)).Sized(Size - 20, Size * .3f).At(Corner.Bottom, 0, 8)).Node;
+            kit.AmountOf(reward, Letters.Outlined(Size * .24f, 0x123C8A)).Sized(Size - 20, Size * .3f).At(Corner.Bottom, 0, 8)).Node;
     }
 }

@@ -43,8 +43,7 @@ partial class PiggyBankScreen
     void ShowPackage(PiggyStateDetail piggy)
     {
         _package.Node.DestroyChildren();
-        var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(piggy.Bundle.MinGems, piggy.Payout), RewardSource.PiggyBankIAP).AsBought();
-        Add("new_piggy_gems", _kit.RewardPreview(gems, CardSize));
+        Add("new_piggy_gems", _kit.RewardPreview(GemsIn(piggy), CardSize));
         if (piggy.Bundles.FirstOrDefault(bundle => bundle.Level == piggy.Level + 1) is { } next)
             Add("new_piggy_upgrade", _kit.RewardCard(PiggySkin.Of(next).Icon, $"{next.MaxGems:N0}", RarityLook.Legendary, CardSize));
         foreach (var present in PiggyBankSale.GetPresents(piggy.Bundle))
@@ -79,6 +78,10 @@ partial class PiggyBankScreen
         Runtime.Current.Ui.LayOut(Rect);
         _track.Center(_levels.Node.Children[piggy.Bundles.ToList().IndexOf(piggy.Bundle)].Rect);
     }
+
+    /// <summary>What breaking it pays, now or once that is allowed.</summary>
+    static Reward GemsIn(PiggyStateDetail piggy) =>
+        new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(piggy.Bundle.MinGems, piggy.Payout), RewardSource.PiggyBankIAP).AsBought();
 
     static string LevelText(int level) => "new_piggy_level_short".Localized(level);
 }

@@ -9,6 +9,7 @@ public sealed partial class PiggyBankScreen : Window
     PiggyBankOfferService _piggy;
     PiggyBankSale _sale;
     PiggyBankAnalytics _piggyAnalytics;
+    GemBooster _booster;
     MAnalytics _analytics;
     MIAPRewardProvider _purchases;
     ClocksService _clocks;
@@ -22,9 +23,9 @@ public sealed partial class PiggyBankScreen : Window
 
     PiggyStateDetail? Detail => _piggy.Detail.CurrentValue;
 
-    void Construct(PiggyBankOfferService piggy, PiggyBankSale sale, PiggyBankAnalytics piggyAnalytics, MAnalytics analytics, MIAPRewardProvider purchases,
+    void Construct(PiggyBankOfferService piggy, PiggyBankSale sale, PiggyBankAnalytics piggyAnalytics, GemBooster booster, MAnalytics analytics, MIAPRewardProvider purchases,
         ClocksService clocks, TipController tips, MUI ui) =>
-        (_piggy, _sale, _piggyAnalytics, _analytics, _purchases, _clocks, _tips, _ui) = (piggy, sale, piggyAnalytics, analytics, purchases, clocks, tips, ui);
+        (_piggy, _sale, _piggyAnalytics, _booster, _analytics, _purchases, _clocks, _tips, _ui) = (piggy, sale, piggyAnalytics, booster, analytics, purchases, clocks, tips, ui);
 
     /// <summary>The main button asks for real money.</summary>
     internal override void Confirm() { }
@@ -52,7 +53,7 @@ public sealed partial class PiggyBankScreen : Window
 
     protected override void SubscribeEvents()
     {
-        WhileOpen(_piggy.Detail.Subscribe(Refresh));
+        WhileOpen(_piggy.Detail.CombineLatest(_booster.Turned, (piggy, _) => piggy).Subscribe(Refresh));
         WhileOpen(_piggy.Detail.WhereNotNull().DistinctUntilChangedBy(detail => (detail.Level, IsLastBought(detail))).Subscribe(ShowLevels));
         WhileOpen(_clocks.Seconds.Subscribe(_ => ShowTimeLeft()));
     }
@@ -69,7 +70,8 @@ public sealed partial class PiggyBankScreen : Window
         _bank.UpdateView(piggy);
         _bar.UpdateView(piggy);
         _level.Text = LevelText(piggy.Level);
-        _hint.SetText(piggy.Gems < piggy.Bundle.MinGems ? "new_piggy_empty" : "new_piggy_can_get_gem".ForAmount(piggy.Payout), $"{piggy.Payout:N0}");
+        var gems = GemsIn(piggy).GetIntAmount();
+        _hint.SetText(piggy.Gems < piggy.Bundle.MinGems ? "new_piggy_empty" : "new_piggy_can_get_gem".ForAmount(gems), $"{gems:N0}");
         var product = _sale.GetProduct(piggy);
         _buy.Look = piggy.CanBuy && product is not null ? Look.Green : Look.Disabled;
         _buy.Text = "piggy_break".Localized(product?.Price);

@@ -87,7 +87,7 @@ sealed class LampRow
         if (IsDrawn(reward) && BaseLootBoxConfig.Find(reward) is { Look.Model: var chest })
             return kit.Photo(new Trinket(chest.Name, chest.BuildClosed, 18, 16) { Lighting = ChestModel.Light }, size).Telling(reward).Node;
         var look = RewardLooks.Of(reward);
-        return kit.Icon(look.Icon, size).Telling(reward).With(kit.Value(look.GetAmountText(reward), Letters.Outlined(size * .26f, look.Rarity.Dark))
+        return kit.Icon(look.Icon, size).Telling(reward).With(kit.AmountOf(reward, Letters.Outlined(size * .26f, look.Rarity.Dark))
             .Sized(size * .5f, size * .32f).At(Corner.Bottom, Corner.Bottom, size * .34f * side, size * .02f)).Node;
     }
 }

@@ -78,10 +78,11 @@ partial class ThreeDayWindow<TOffer>
     {
         _open = pack;
         var lies = _lies == true;
+        var now = Offer.StateOf(Pack) is RetentionOfferState.WaitingForPurchase or RetentionOfferState.WaitingForClaim ? Pack.Taken : -1;
         _days.DestroyChildren();
         for (var day = 0; day < _rows.Length; day++)
         {
-            _rows[day] = new(new(), Lamps, day == 0 ? Pack.Days[day] : [.. Pack.Days[day].Select(reward => reward.ForLater())], lies);
+            _rows[day] = new(new(), Lamps, day == now ? Pack.Days[day] : [.. Pack.Days[day].Select(reward => reward.ForLater())], lies);
             var lamp = _light.Seen(TrafficLight.LampAt(day, lies));
             _days.Add(_rows[day].Node.At(Corner.Center, lamp.X, lamp.Y));
         }

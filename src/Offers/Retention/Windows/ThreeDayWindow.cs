@@ -45,7 +45,7 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
     protected override void OnSecond()
     {
         if (Offer.StateOf(Pack) != _shown || Offer.TodayOf(Pack) != _today)
-            Refresh();
+            Show(_open);
         ShowNext();
     }
 

@@ -67,13 +67,11 @@ sealed class GemsSection(FreeGems free, MIAPManager store, MAudio audio, ClocksS
         var button = kit.PurchaseButton(Look.Green);
         button.Offer(new(pack.ProductId, "shop") { Offer = "gem_pack" }, button);
         var isLargest = pack == GemPack.All[^1];
-        var (amount, seal) = ("", "");
-        if (store.Find(pack.ProductId) is { } product && store.Find(GemPack.All[0].ProductId) is { } smallest)
-        {
-            amount = $"{product.Rewards[0].Amount:N0}";
-            if (GemPack.GetBonus(product, smallest) is >= 10 and var bonus)
-                seal = $"+{bonus}%";
-        }
-        return kit.Niche(pack.Vessel, pack.Size, isLargest ? RarityLook.Legendary : RarityLook.Epic, amount, button.Button, seal);
+        var (product, seal) = (store.Find(pack.ProductId), "");
+        if (product is not null && store.Find(GemPack.All[0].ProductId) is { } smallest && GemPack.GetBonus(product, smallest) is >= 10 and var bonus)
+            seal = $"+{bonus}%";
+        var niche = kit.Niche(pack.Vessel, pack.Size, isLargest ? RarityLook.Legendary : RarityLook.Epic, "", button.Button, seal);
+        niche.All<Label>().First().Counting(label => label.Text = $"{product?.Rewards[0].ToReward().GetIntAmount():N0}");
+        return niche;
     }
 }

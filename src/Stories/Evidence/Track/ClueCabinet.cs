@@ -8,6 +8,7 @@ public sealed partial class ClueCabinet : Window
     Evidence _evidence;
     EvidencePass _pass;
     NextClue _next;
+    GemBooster _booster;
     TipController _tips;
     MAudio _audio;
 
@@ -19,8 +20,8 @@ public sealed partial class ClueCabinet : Window
     /// <summary>The button of the first drawer that can be emptied.</summary>
     public Node? FirstClaim => _evidence.Ready.Select(drawer => Find(drawer).Claim.Node).FirstOrDefault();
 
-    void Construct(Evidence evidence, EvidencePass pass, NextClue next, TipController tips, MAudio audio) =>
-        (_evidence, _pass, _next, _tips, _audio) = (evidence, pass, next, tips, audio);
+    void Construct(Evidence evidence, EvidencePass pass, NextClue next, GemBooster booster, TipController tips, MAudio audio) =>
+        (_evidence, _pass, _next, _booster, _tips, _audio) = (evidence, pass, next, booster, tips, audio);
 
     protected override void OnAwakeInner()
     {
@@ -44,7 +45,7 @@ public sealed partial class ClueCabinet : Window
         ScrollToFirst();
     }
 
-    protected override void SubscribeEvents() => WhileOpen(_evidence.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));
+    protected override void SubscribeEvents() => WhileOpen(_evidence.Changed.Merge(_booster.Turned).Subscribe(_ => Refresh()));
 
     void Claim(IEnumerable<Drawer> drawers)
     {

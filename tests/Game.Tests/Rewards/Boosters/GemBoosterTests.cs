@@ -62,7 +62,7 @@ public class GemBoosterTests
     }
 
     [Fact]
-    public void While_a_booster_runs_the_payment_window_names_as_many_gems_as_will_come()
+    public void A_payment_brings_as_many_gems_as_its_window_names_though_the_booster_ends_meanwhile()
     {
         using var player = new Newcomer();
         player.Get<GemBooster>().AddAmount(1, "test");
@@ -70,6 +70,7 @@ public class GemBoosterTests
         player.Get<MIAPManager>().BuyProductAsync(TestShop.Gems100).Detach();
         player.Game.Play(.3);
         Assert.Contains("200", Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<Label>().Select(label => label.Text));
+        Pass(player, GemBooster.MaxDuration.TotalMinutes);
         TestShop.Answer(TestCard.Good);
         player.Game.Play(3);
         Assert.Equal(200, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);

@@ -44,7 +44,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
         return kit.PicturePopup("backyard_more", HeaderLook.Red, kit.Person(Cast.Vivian, "Explain"), kit.Tag("backyard_more_tag".Localized(), TagLook.Navy),
             _watching = kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_watch", _video.Button, _store = kit.Text("", Letters.Caption(40, Letters.LightBrown))),
             kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_pack".Localized(pack.Rewards[0].Amount), price.Button,
-                kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"), kit.Amount(RewardLooks.Of(pack.Rewards[2]).Icon, "+1")),
+                kit.Extra(pack.Rewards[1]), kit.Extra(pack.Rewards[2])),
             kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, _pay = kit.Amount(BackyardIcons.Shovel)),
             _offered = kit.OfferRow(_offers, BackyardGame.Definition, RewardId.CurrencyShovel, this, BackyardIcons.Shovel, Ground, "backyard_borrowed"),
             kit.Hint("game_bought_keep")).ClosedByBackdrop();

@@ -87,7 +87,7 @@ partial class CardMadnessGame
     static Ware Buy(Sprite picture, Deal deal)
     {
         var kit = new Kit();
-        var price = kit.PurchaseButton(Look.Green, kit.Row(24, [.. deal.Rewards.Skip(1).Select(extra => kit.Amount(RewardLooks.Of(extra).Icon, $"+{extra.Amount}").Node)]));
+        var price = kit.PurchaseButton(Look.Green, kit.Row(24, [.. deal.Rewards.Skip(1).Select(extra => kit.Extra(extra).Node)]));
         price.Offer(deal);
         return new(new(picture, $"x{deal.Rewards[0].Amount}", RarityLook.Legendary) { Reward = deal.Rewards[0] }, price.Button);
     }

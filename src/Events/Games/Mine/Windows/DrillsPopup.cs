@@ -48,7 +48,7 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
         {
             var price = kit.PurchaseButton(Look.Green);
             price.Offer(pack);
-            return kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"));
+            return kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(pack.Rewards[0].Amount), price.Button, kit.Extra(pack.Rewards[1]));
         })];
         return kit.PicturePopup("mine_more_drills", HeaderLook.Purple, kit.Person(Miner.Look, "Explain"), kit.Tag("mine_more_drills_tag".Localized(), TagLook.Purple),
         [
