@@ -69,7 +69,7 @@ public class DailyPassTests
         var (customer, save) = (new Customer(), new MemoryStore());
         using (var player = customer.Open(save))
             Buy(player, player.Get<DailyPasses>().VipTickets);
-        foreach (var (machine, days, left) in new[] { (save, 3.5, 29), (new MemoryStore(), 3.5, 27), (new MemoryStore(), 31, 0) })
+        foreach (var (machine, days, left) in new[] { (save, 3.4, 29), (new MemoryStore(), 3.4, 27), (new MemoryStore(), 3.6, 26), (new MemoryStore(), 31, 0) })
             using (var player = customer.Open(machine))
             {
                 player.Pass(TimeSpan.FromDays(days));

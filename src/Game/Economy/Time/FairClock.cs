@@ -126,6 +126,9 @@ public sealed class FairClock : IDisposable
         return GetBegin(key) is not { } begin || ToLocal(begin).Date < today;
     }
 
+    /// <summary>How many midnights have passed since a time.</summary>
+    public int CountDaysSince(DateTime utc) => (LocalNow.Date - ToLocal(utc).Date).Days;
+
     public void Dispose()
     {
         PrefsManager.Saving -= Save;

@@ -57,7 +57,7 @@ public sealed class MIAPManager(
 
     /// <summary>Gives back what the player owns for good, and what still runs. False when there is nothing.</summary>
     public bool RestorePurchases() =>
-        store.Restore(purchase => Find(purchase.ProductId) is { } product && (product.IsLasting || product.GetDaysLeft(purchase, time.Now) > 0)) > 0;
+        store.Restore(purchase => Find(purchase.ProductId) is { } product && (product.IsLasting || product.GetDaysLeft(purchase, time) > 0)) > 0;
 
     /// <summary>The player has had one more day of a product that pays for some. That day is never given back.</summary>
     public void UseDay(string productId)
@@ -69,7 +69,7 @@ public sealed class MIAPManager(
     internal IReadOnlyList<Reward> GoodsOf(Purchase purchase) =>
         purchase.Origin == PurchaseOrigin.Restored && Find(purchase.ProductId) is { } product
             ? Sold(product.Rewards.Select(reward => reward.ToReward(new Dictionary<string, int>
-                { [StoreProduct.DaysLeft] = product.GetDaysLeft(purchase, time.Now) })))
+                { [StoreProduct.DaysLeft] = product.GetDaysLeft(purchase, time) })))
             : GoodsOf(purchase.Deal);
 
     internal IReadOnlyList<Reward> GoodsOf(Deal deal) =>

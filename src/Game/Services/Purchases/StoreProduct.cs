@@ -12,7 +12,8 @@ namespace Game;
 /// <param name="IsLasting">Bought once, and given back after a new installation.</param>
 /// <param name="Rewards">What is in it unless a <see cref="Deal"/> says otherwise.</param>
 /// <param name="Days">It pays for so long, and is given back for what is left of that.</param>
-public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyList<PackedReward> Rewards, bool IsLasting = false, int Days = 0)
+/// <param name="PaysAtOnce">The first day's share comes with the purchase, and the next after midnight.</param>
+public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyList<PackedReward> Rewards, bool IsLasting = false, int Days = 0, bool PaysAtOnce = false)
 {
     /// <summary>Argument of rewards that are given back: how many days are left of them, 0 if they are the player's for good.</summary>
     public const string DaysLeft = "days_left";
@@ -28,8 +29,8 @@ public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyLi
     public int Gems => All[$"offer_{Cents}"].Rewards[0].Amount;
 
     /// <summary>Never more than there was, wherever the clock is or has been.</summary>
-    internal int GetDaysLeft(Purchase purchase, DateTime now) =>
-        Math.Clamp((int)Math.Ceiling((purchase.PaidAt.AddDays(Days) - now).TotalDays), 0, Days - purchase.DaysUsed);
+    internal int GetDaysLeft(Purchase purchase, FairClock clock) =>
+        Math.Clamp(Days - (PaysAtOnce ? clock.CountDaysSince(purchase.PaidAt) : (int)(clock.Now - purchase.PaidAt).TotalDays), 0, Days - purchase.DaysUsed);
 
     public ProductType Type => IsLasting ? ProductType.NonConsumable : ProductType.Consumable;
 }

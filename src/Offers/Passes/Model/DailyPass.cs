@@ -46,7 +46,7 @@ public sealed class DailyPass
     internal Task Begin(Reward reward, RewardService rewards, Node? from)
     {
         Extend(reward);
-        return _plan.PaysAtOnce && !reward.TryGetArg(StoreProduct.DaysLeft, out _) ? Pay(rewards, from) : Task.CompletedTask;
+        return StoreProduct.All[_plan.ProductId].PaysAtOnce && !reward.TryGetArg(StoreProduct.DaysLeft, out _) ? Pay(rewards, from) : Task.CompletedTask;
     }
 
     /// <param name="reward">From a purchase, or from one that is restored. A restored pass only gets the days that it still had.</param>
@@ -73,5 +73,4 @@ public sealed class DailyPass
 }
 
 /// <param name="Id">The reward with which it begins.</param>
-/// <param name="PaysAtOnce">The first day's share comes with the purchase.</param>
-sealed record PassPlan(RewardId Id, string ProductId, int Days, string DaysKey, string ClaimedKey, RewardLook Look, bool PaysAtOnce = false);
+sealed record PassPlan(RewardId Id, string ProductId, int Days, string DaysKey, string ClaimedKey, RewardLook Look);
