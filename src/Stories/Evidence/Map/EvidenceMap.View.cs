@@ -23,8 +23,8 @@ partial class EvidenceMap
         var view = Make("model", new ModelView(new("model") { _land, _car }) { Pitch = 54, FieldOfView = 16,
             Lighting = StateModel.Showroom, Middle = new(.05f, 0, 0), Width = 17.5f, Detail = 1.5f }, BackRoom.Width, ModelHeight);
         _points = [.. State.Clues.Select(kit.MapPoint)];
-        // Photographs further south lie over their neighbours.
-        var points = Node.Ui("points").Fill().With([.. State.Clues.Zip(_points).OrderBy(pair => pair.First.Place.Y).Select(pair =>
+        // Photographs further west lie over their neighbours, as their gems hang in the east.
+        var points = Node.Ui("points").Fill().With([.. State.Clues.Zip(_points).OrderByDescending(pair => pair.First.Place.X).Select(pair =>
         {
             var place = view.Seen(StateRelief.OnModel(pair.First.Place));
             return pair.Second.At(Corner.Center, place.X, place.Y).Node;
