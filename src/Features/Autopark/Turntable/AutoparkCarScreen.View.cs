@@ -42,7 +42,7 @@ partial class AutoparkCarScreen
             _rarity = Node.Ui("rarity").Sized(460, 90).At(Corner.Top, 0, -346).Lies(rarity => Beside(rarity, Corner.TopLeft, 0, -206)));
         var content = Node.Ui("content").With(
             _head,
-            kit.Balance(RewardId.CurrencyAutoparkParts, width: 340).At(Corner.TopLeft, 56, -29),
+            kit.Balance(RewardId.CurrencyAutoparkParts, width: 340, isSold: () => _onboarding.AreOffersOpened).At(Corner.TopLeft, 56, -29),
             _position = kit.Counter(Icon.Car).At(Corner.Top, 0, -33),
             _back = Arrow(-1), _forth = Arrow(1),
             _hint = kit.Tag("autopark_spin".Localized(), new(new(0x2A1C60, 0x1C1248), Inking.Ink, 0xFFE9A0), 38, 66).At(Corner.Bottom, 0, SheetHeight + 150)

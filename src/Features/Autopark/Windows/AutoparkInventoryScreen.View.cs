@@ -25,7 +25,7 @@ partial class AutoparkInventoryScreen
         ];
         _head = Node.Ui("head").Sized(Width, Height).At(Corner.Top).Lies(head => head.At(Corner.TopRight)).With(
             _sign = kit.NeonSign(860, 132).At(Corner.Top, 0, -118),
-            kit.Balance(RewardId.CurrencyAutoparkParts, width: 330).At(Corner.TopLeft, 50, -29),
+            kit.Balance(RewardId.CurrencyAutoparkParts, width: 330, isSold: () => _onboarding.AreOffersOpened).At(Corner.TopLeft, 50, -29),
             _count = kit.Counter(Icon.Car).At(Corner.Top, 0, -33),
             _info = kit.RoundButton(Icon.Info, 104).At(Corner.TopRight, -172, -25), close);
         _foot = Node.Ui("foot").Sized(6000, 290).At(Corner.Bottom).Lies(foot => foot.At(Corner.BottomRight).Sized(Width, 290)).With(

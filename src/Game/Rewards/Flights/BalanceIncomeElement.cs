@@ -61,13 +61,14 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
 partial class Kit
 {
     /// <summary>What the player has of a currency, kept up to date. A tap tells what it is good for.</summary>
-    public CurrencyPanel Balance(RewardId currency, bool canBuy = true, float width = 414)
+    /// <param name="isSold">Whether the shop sells it yet, where that comes later than the shop itself.</param>
+    public CurrencyPanel Balance(RewardId currency, bool canBuy = true, float width = 414, Func<bool>? isSold = null)
     {
         var look = RewardLooks.Of(currency, currency == RewardId.Money ? RewardType.Money : RewardType.Currency);
         var shelf = canBuy ? ShopPlus.PlaceOf(currency) : null;
         var panel = CurrencyPanel(look.Icon, canBuy: shelf is not null, width: width);
         if (shelf is { } place)
-            panel.Node.Add(new ShopPlus(panel, place));
+            panel.Node.Add(new ShopPlus(panel, place, isSold));
         panel.Node.Require<Image>().Explaining(look.Name, TipDirection.Down);
         panel.Node.Add(new BalanceIncomeElement(currency, panel));
         return panel;

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Shows the plus beside a currency while the shop sells it. A click on the plus opens that part of the shop.</summary>
-sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
+sealed class ShopPlus(CurrencyPanel panel, ShopPlace place, Func<bool>? isSold) : Component
 {
     IShop? _shop;
     bool _canBuy = true;
@@ -29,7 +29,7 @@ sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
 
     protected override void OnUpdate()
     {
-        var canBuy = _shop is { IsOpen: true };
+        var canBuy = _shop is { IsOpen: true } && isSold?.Invoke() != false;
         if (canBuy != _canBuy)
             panel.CanBuy = _canBuy = canBuy;
     }
