@@ -120,6 +120,8 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             try
             {
                 await lesson;
+                // The last thing that a script waits for may end with the level, like a flight of the camera.
+                tutorials.Token.ThrowIfCancellationRequested();
                 tutorials.Pause.Begin();
             }
             finally
