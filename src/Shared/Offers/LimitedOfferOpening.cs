@@ -17,7 +17,7 @@ sealed class LimitedOfferOpening : IGameStartEvent, IQueuedEventsHolder
     {
         (_offer, _button, _turns, _flights, _open) = (offer, button, turns, flights, open);
         level.Own(turns.Answered.Where(begun => begun == offer).Subscribe(_ => queue.AddEvent(
-            new(Urgency.Offer, token => turns.CanShow(offer) ? Show(WindowOpenSource.AutoTrigger, token) : Task.CompletedTask, this, isGlobal: false) { IsReady = () => attention.IsOnRoad })));
+            new(Urgency.Offer, token => turns.CanShow(offer) ? Show(WindowOpenSource.AutoTrigger, token) : Task.CompletedTask, this, isGlobal: false) { IsReady = () => attention.IsOnQuietRoad })));
     }
 
     public GameStartEventType EventType => _offer.Order;
