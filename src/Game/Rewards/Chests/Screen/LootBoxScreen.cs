@@ -9,6 +9,7 @@ public sealed partial class LootBoxScreen : StagedShow<LootBoxScreenModel>
 
     readonly Signal _summaryShown = new(), _lootBoxOpened = new();
     int _nextLootIndex;
+    long _leftIn = -1;
 
     public enum HandleState { UnlockBox, ShowNextLootUI, CloseWindow }
 
@@ -55,6 +56,7 @@ public sealed partial class LootBoxScreen : StagedShow<LootBoxScreenModel>
     protected override void OnClosed()
     {
         base.OnClosed();
+        _leftIn = Clock.Frame;
         _summaryShown.Fire();
         _lootBoxOpened.Fire();
     }
@@ -66,7 +68,8 @@ public sealed partial class LootBoxScreen : StagedShow<LootBoxScreenModel>
             Close();
     }
 
-    protected override void Begin() => Begin(isFirst: true);
+    /// <summary>Where one chest follows another at once, the stage stands as if it had never gone.</summary>
+    protected override void Begin() => Begin(isFirst: Clock.Frame != _leftIn);
 
     void Begin(bool isFirst)
     {
