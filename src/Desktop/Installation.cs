@@ -25,7 +25,7 @@ static class Installation
         .Select(file => Path.GetRelativePath(AppContext.BaseDirectory, file))
         .FirstOrDefault();
 
-    static Font[] Fonts => [Font.Black, Font.Bold, Font.Medium, Font.Regular];
+    static Font[] Fonts => [Font.Black, Font.Bold];
 
     /// <summary>Every asset that the game came with. The build writes their names into the program.</summary>
     static IEnumerable<string> Assets => typeof(Installation).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()

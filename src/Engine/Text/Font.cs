@@ -7,8 +7,6 @@ public sealed class Font
 {
     public static readonly Font Black = new("Roboto-Black", 900);
     public static readonly Font Bold = new("Roboto-Bold", 700, Black);
-    public static readonly Font Medium = new("Roboto-Medium", 500, Bold);
-    public static readonly Font Regular = new("Roboto-Regular", 400, Bold);
 
     readonly Lazy<FontFace> _face;
     readonly Font? _bolder;
