@@ -156,7 +156,7 @@ sealed class Interface : IExhibits
     }
 
     static Node Controls() => Kit.Column(44,
-        Kit.Row(Kit.Button(Look.Green, "upgrade").Sized(367, 135), Kit.Button(Look.Orange, "collect").Sized(293, 135),
+        Kit.Row(Kit.Button(Look.Green, "upgrade").Sized(367, 135), Kit.Button(Look.Orange, "claim").Sized(293, 135),
             Kit.PriceButton(Look.Blue, Icon.Gem, "50").Sized(269, 135), Kit.IconButton(Look.Disabled, Icon.Lock).Sized(208, 135)),
         Kit.Row(44, Kit.RoundEventButton(Icon.Chest, new(0xFFA05C, 0xE0571E), "FREE", "1"), Kit.Pin(Icon.Coin), Kit.UpgradeMark(), WorkBar(),
             Kit.Switch(true), Kit.Switch()),
@@ -182,7 +182,7 @@ sealed class Interface : IExhibits
         var bar = Kit.Bar(state == RowState.Normal ? Tones.Sky : Tones.Green, height: 51).Grow();
         bar.Set(state == RowState.Normal ? 24 : 40, 40);
         var row = Kit.ListRow(Icon.Burger, new(0xFFC88A, 0xFFA85A), "Serve 40 burgers",
-            state == RowState.Ready ? Kit.Button(Look.Green, "claim") : Kit.Button(Look.Blue, "go"), bar, Kit.Chip(Icon.Gem, "10", 44));
+            state == RowState.Ready ? Kit.Button(Look.Green, "claim") : Kit.Button(Look.Blue, "Go!"), bar, Kit.Chip(Icon.Gem, "10", 44));
         row.State = state;
         return row;
     }

@@ -21,7 +21,7 @@ sealed class PartsSheet : IExhibits
             Heading("BUSINESSES"),
             Kit.Grid(3, 400, 296, [.. Buildings.All.Skip(1).Take(6).Select(building => Kit.Building(building, BuildingLook.Decorated, 400).Node)]),
             Heading("ICONS"), Kit.Grid(IconColumns, 67, 67, [.. Icons().Take(4 * IconColumns).Select(icon => Kit.Icon(icon, 67).Node)]),
-            Kit.Row(Kit.Button(Look.Green, "upgrade").Sized(330, 125), Kit.Button(Look.Orange, "collect").Sized(293, 125),
+            Kit.Row(Kit.Button(Look.Green, "upgrade").Sized(330, 125), Kit.Button(Look.Orange, "claim").Sized(293, 125),
                 Kit.PriceButton(Look.Blue, Icon.Gem, "50").Sized(230, 125), Kit.Pin(Icon.Coin), Kit.UpgradeMark())).Fill(new(36))));
     }
 
