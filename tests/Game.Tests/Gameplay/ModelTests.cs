@@ -24,7 +24,7 @@ public class ModelTests
         foreach (var building in Buildings.All)
             building.Mesh(RoadSide.East, BuildingLook.Empty);
         var sights = Campaign.Levels.SelectMany(plan => plan.Sights.Select(sight => sight.Prop).Concat(plan.Attractions.Select(attraction => attraction.After)));
-        Assert.All(sights.Concat([Gantry.Oregon, Gantry.California]), prop => Assert.NotEmpty(prop.Mesh.Indices));
+        Assert.All(sights, prop => Assert.NotEmpty(prop.Mesh.Indices));
 
         // After all models, there is still room on the sheet of signs for the commercials.
         Assert.NotEqual(default, SignPainter.Word("ONE MORE", 12, 2, SignColors.Red).LowerRight);

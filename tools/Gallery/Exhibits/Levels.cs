@@ -10,8 +10,8 @@ sealed class Levels : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        foreach (var (land, gate) in new[] { (Land.Nevada, Gantry.Nevada), (Land.Oregon, Gantry.Oregon), (Land.California, Gantry.California) })
-            yield return new("levels", land.Name.ToLowerInvariant(), game => Show(game, Full(land, gate), 40));
+        foreach (var land in Land.All)
+            yield return new("levels", land.Name.ToLowerInvariant(), game => Show(game, Full(land), 40));
         foreach (var activity in Enum.GetValues<ActivityKind>().Skip(1))
             yield return new("tracks", activity.ToLowerCaseWithSeparator('-') + "-track", game => ShowTrack(game, activity));
         yield return new LevelExhibit("levels", "horizon", level =>
@@ -22,12 +22,12 @@ sealed class Levels : IExhibits
         yield return new("levels", "unpaved", game => Show(game, RandomPlans.Make(6), 12, paved: false));
     }
 
-    static LevelPlan Full(Land land, Prop gate) => new(land.Name, land,
+    static LevelPlan Full(Land land) => new(land.Name, land,
     [
         new(StationType.GasStation, RoadSide.West, 1), new(StationType.Burgers, RoadSide.East, 1), new(StationType.CarWash, RoadSide.West, 2),
         new(StationType.Toilet, RoadSide.East, 2), new(StationType.Taco, RoadSide.West, 0), new(StationType.TireService, RoadSide.East, 0),
         new(StationType.Motel, RoadSide.West, 3), new(StationType.CarService, RoadSide.East, 3),
-    ]) { Sights = [new(gate, 0, -49)], Coast = land == Land.California ? RoadSide.West : null };
+    ]) { Coast = land == Land.California ? RoadSide.West : null };
 
     /// <summary>The moment after a tap on a coin, and on the worker who earned it.</summary>
     static void Collect(Scope level)
