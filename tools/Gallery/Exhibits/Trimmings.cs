@@ -14,7 +14,6 @@ sealed class Trimmings : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return new("trimmings", "sand-trails", SandTrails);
-        yield return new("trimmings", "space-cars", SpaceCars);
         yield return new("trimmings", "water-slide", WaterSlide);
         yield return new("trimmings", "coyote", Trot);
         yield return new("trimmings", "aquarium", game =>
@@ -33,13 +32,6 @@ sealed class Trimmings : IExhibits
         while (drill.Businesses[0].Activity is { Busy: false })
             game.Play(1);
         game.Play(4.2);
-    }
-
-    static void SpaceCars(Runtime game)
-    {
-        var level = new TrafficDrill(Pump with { Visitors = CarsConfig.Space }, 5, game, dressed: true).Level;
-        Look(game, level.Sites[0].Center, 45);
-        game.Play(12);
     }
 
     /// <summary>The slide drops into place, its pool fades in and its flag goes up: a row for <c>--strip 4 --after 0.6</c>.</summary>

@@ -17,9 +17,8 @@ public static class Cars
     public static readonly CarModel Bus = new BusModel();
     public static readonly CarModel MonsterTruck = new MonsterTruckModel();
     public static readonly CarModel AdTruck = new AdTruckModel();
-    public static readonly CarModel SpaceCar = new SpaceCarModel();
     public static readonly CarModel Tank = new TankModel();
 
     public static readonly IReadOnlyList<CarModel> All =
-        [Hatchback, Sedan, Suv, MuscleCar, Pickup, Van, Camper, Truck, Convertible, CyberCar, TowTruck, Bus, MonsterTruck, AdTruck, SpaceCar, Tank];
+        [Hatchback, Sedan, Suv, MuscleCar, Pickup, Van, Camper, Truck, Convertible, CyberCar, TowTruck, Bus, MonsterTruck, AdTruck, Tank];
 }

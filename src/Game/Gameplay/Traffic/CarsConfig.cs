@@ -30,9 +30,8 @@ public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
         new(new(Cars.Sedan), 3),
         new(new(Cars.Van), 3));
 
-    /// <summary>Levels on which only one kind of car drives.</summary>
+    /// <summary>For levels on which only tanks drive.</summary>
     public static readonly CarsConfig Tanks = Only(new(Cars.Tank) { CarType = CarType.Tank });
-    public static readonly CarsConfig Space = Only(new(Cars.SpaceCar) { CarType = CarType.Space, Warps = true });
 
     public static CarsConfig Only(CarKind kind) => new(new CarWeightPair(kind, 1));
 

@@ -93,7 +93,7 @@ public class ActivityTests
     [Fact]
     public void Cars_that_warp_are_seen_for_their_whole_visit_and_come_again()
     {
-        var plan = new LevelPlan("space", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]) { Visitors = CarsConfig.Space };
+        var plan = new LevelPlan("warp", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]) { Visitors = CarsConfig.Only(new(Cars.Sedan) { Warps = true }) };
         using var drill = new TrafficDrill(plan, visitors: 3);
         var sizes = new HashSet<float>();
         drill.Services.Get<StationProcessor>().CarServing.Subscribe(car => sizes.Add(car.MovableTransform.LocalScale.X));
