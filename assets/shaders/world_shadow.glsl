@@ -3,10 +3,10 @@
 #ifdef VERTEX
 
 layout(location = 0) in vec3 position;
-layout(location = 5) in vec4 rowX;
-layout(location = 6) in vec4 rowY;
-layout(location = 7) in vec4 rowZ;
-layout(location = 8) in vec4 tint;
+layout(location = 4) in vec4 rowX;
+layout(location = 5) in vec4 rowY;
+layout(location = 6) in vec4 rowZ;
+layout(location = 7) in vec4 tint;
 uniform mat4 view;
 uniform vec3 toSun;
 flat out vec4 across; // of both sides, on the ground

@@ -13,12 +13,11 @@ uniform vec3 eye;
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 cornerNormal;
 layout(location = 2) in vec2 cornerUv;
-layout(location = 3) in vec2 cornerUv2;
-layout(location = 4) in vec4 cornerPaint;
-layout(location = 5) in vec4 rowX;
-layout(location = 6) in vec4 rowY;
-layout(location = 7) in vec4 rowZ;
-layout(location = 8) in vec4 instanceTint;
+layout(location = 3) in vec4 cornerPaint;
+layout(location = 4) in vec4 rowX;
+layout(location = 5) in vec4 rowY;
+layout(location = 6) in vec4 rowZ;
+layout(location = 7) in vec4 instanceTint;
 uniform mat4 view;
 uniform float uvStretch = 1.0; // for a picture of which only the upper part is there
 out vec3 fromEye;

@@ -6,7 +6,4 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
     public Edges(float all) : this(all, all, all, all) { }
 
     public Edges(float horizontal, float vertical) : this(horizontal, vertical, horizontal, vertical) { }
-
-    public static Edges operator +(Edges a, Edges b) =>
-        new(a.Left + b.Left, a.Top + b.Top, a.Right + b.Right, a.Bottom + b.Bottom);
 }

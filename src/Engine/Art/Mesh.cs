@@ -13,9 +13,6 @@ public sealed class Mesh(string name, Vector3[] positions, Normal[] normals, Vec
     public Normal[] Normals => Triangles.Normals;
     public Vector2[] Uv => Triangles.Uv;
 
-    /// <summary>A second set of coordinates; empty where the material needs none.</summary>
-    public Vector2[] Uv2 { get; init; } = [];
-
     /// <summary>Packed colours. In world meshes alpha is the surface: matte, glossy or glowing, see <see cref="Surface"/>.</summary>
     public uint[] Colors => Triangles.Colors;
 

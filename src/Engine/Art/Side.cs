@@ -13,9 +13,9 @@ public readonly record struct Side(Vector3 BottomLeft, Vector3 BottomRight, Vect
     public Vector3 Point(float across, float up, float lift = 0) =>
         Vector3.Lerp(Vector3.Lerp(BottomLeft, BottomRight, across), Vector3.Lerp(TopLeft, TopRight, across), up) + Normal * lift;
 
-    /// <summary>The part between the given shares, lifted.</summary>
-    public Side Part(float left, float bottom, float right, float top, float lift = 0) =>
-        new(Point(left, bottom, lift), Point(right, bottom, lift), Point(right, top, lift), Point(left, top, lift));
+    /// <summary>The part between the given shares.</summary>
+    public Side Part(float left, float bottom, float right, float top) =>
+        new(Point(left, bottom), Point(right, bottom), Point(right, top), Point(left, top));
 
     /// <summary>An upright side that looks to +Z, standing on the middle of its lower edge.</summary>
     public static Side Upright(Vector3 foot, float width, float height)

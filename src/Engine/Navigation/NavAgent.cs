@@ -28,9 +28,6 @@ public sealed class NavAgent : Component
     /// <summary>Degrees per second.</summary>
     public float AngularSpeed { get; set; } = 360;
 
-    /// <summary>Whether it looks where it walks.</summary>
-    public bool TurnsItself { get; set; } = true;
-
     /// <summary>Asked before each step. While the answer is no, it stands and waits.</summary>
     public Func<bool>? MayStep { get; set; }
 
@@ -246,7 +243,7 @@ public sealed class NavAgent : Component
     void Turn()
     {
         var direction = (_corners[_next] - Transform.Position) with { Y = 0 };
-        if (TurnsItself && direction != Vector3.Zero)
+        if (direction != Vector3.Zero)
             Transform.Rotation = Transform.Rotation.TurnTowards(Rotations.Look(direction), AngularSpeed * Delta);
     }
 

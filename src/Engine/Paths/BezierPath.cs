@@ -18,61 +18,33 @@ public sealed class BezierPath
     readonly float[] _starts;
     readonly Mark[] _marks;
 
-    /// <param name="points">
-    /// Anchor, control, control, anchor and so on; an open path ends with an anchor, a closed one with the two controls
-    /// that lead back to the first anchor.
-    /// </param>
-    public BezierPath(ReadOnlySpan<Vector3> points, bool isClosed = false)
+    /// <param name="points">Anchor, control, control, anchor and so on.</param>
+    public BezierPath(ReadOnlySpan<Vector3> points)
     {
-        if (points.Length < (isClosed ? 3 : 4) || points.Length % 3 != (isClosed ? 0 : 1))
+        if (points.Length < 4 || points.Length % 3 != 1)
             throw new ArgumentException($"{points.Length} points make no path", nameof(points));
         _points = points.ToArray();
-        IsClosed = isClosed;
         _starts = new float[points.Length / 3];
         _marks = new Mark[_starts.Length * (Parts + 1)];
         Measure();
     }
 
-    public bool IsClosed { get; }
-    public ReadOnlySpan<Vector3> Points => _points;
     public float Length { get; private set; }
 
-    /// <summary>Moves a control, or an anchor together with its controls.</summary>
-    public void Move(int index, Vector3 point)
+    /// <param name="goesOn">Before the start and past the end, the way goes straight on, and doesn't stop.</param>
+    public Vector3 PointAt(float distance, bool goesOn = false)
     {
-        var step = point - _points[index];
-        _points[index] = point;
-        if (index % 3 == 0)
-        {
-            if (index + 1 < _points.Length)
-                _points[index + 1] += step;
-            if (index > 0 || IsClosed)
-                _points[index > 0 ? index - 1 : ^1] += step;
-        }
-        Measure();
-    }
-
-    /// <summary>The same way from its end to its start.</summary>
-    public void Reverse()
-    {
-        // A closed path keeps its first anchor.
-        Array.Reverse(_points, IsClosed ? 1 : 0, _points.Length - (IsClosed ? 1 : 0));
-        Measure();
-    }
-
-    public Vector3 PointAt(float distance, PathEnd end = PathEnd.Stop)
-    {
-        var inside = Inside(distance, end);
+        var inside = Math.Clamp(distance, 0, Length);
         var (from, to, length, t) = Find(inside);
         var point = Vector3.Lerp(from.Point, to.Point, t * t * (3 - 2 * t))
             + t * (1 - t) * length * ((1 - t) * from.Direction - t * to.Direction);
-        return end == PathEnd.StraightOn && inside != distance ? point + DirectionAt(inside) * (distance - inside) : point;
+        return goesOn && inside != distance ? point + DirectionAt(inside) * (distance - inside) : point;
     }
 
     /// <summary>The direction of travel, of length 1.</summary>
-    public Vector3 DirectionAt(float distance, PathEnd end = PathEnd.Stop)
+    public Vector3 DirectionAt(float distance)
     {
-        var (from, to, length, t) = Find(Inside(distance, end));
+        var (from, to, length, t) = Find(Math.Clamp(distance, 0, Length));
         if (length <= 0)
             return from.Direction;
         var slope = 6 * t * (1 - t) / length * (to.Point - from.Point)
@@ -81,16 +53,11 @@ public sealed class BezierPath
     }
 
     /// <summary>Looks along the path with the head up, or back along it.</summary>
-    public Quaternion RotationAt(float distance, PathEnd end = PathEnd.Stop, bool backwards = false)
+    public Quaternion RotationAt(float distance, bool backwards = false)
     {
-        var direction = DirectionAt(distance, end);
+        var direction = DirectionAt(distance);
         return Rotations.Look(backwards ? -direction : direction);
     }
-
-    float Inside(float distance, PathEnd end) =>
-        end == PathEnd.Loop && Length > 0
-            ? distance - MathF.Floor(distance / Length) * Length
-            : Math.Clamp(distance, 0, Length);
 
     /// <summary>The marks around a distance, the length between them, and the place there from 0 to 1.</summary>
     (Mark From, Mark To, float Length, float T) Find(float distance)
@@ -108,7 +75,7 @@ public sealed class BezierPath
     (Vector3, Vector3, Vector3, Vector3) Corners(int curve)
     {
         var first = curve * 3;
-        return (_points[first], _points[first + 1], _points[first + 2], _points[(first + 3) % _points.Length]);
+        return (_points[first], _points[first + 1], _points[first + 2], _points[first + 3]);
     }
 
     Vector3 Point(int curve, float t)

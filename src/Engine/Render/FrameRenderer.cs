@@ -101,7 +101,6 @@ public sealed class FrameRenderer : IDisposable
         _housekeeping.Look(_game.Clock.UnscaledTime);
         _cameras.Clear();
         _cameras.AddRange(world.Cameras);
-        _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
         foreach (var camera in _cameras)
             if (camera.Target is not null && !IsLeftForLater(camera, camera.Target))
                 DrawTexture(camera, camera.Target);

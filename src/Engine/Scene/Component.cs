@@ -65,7 +65,6 @@ public abstract class Component : IPlaced
     /// <summary>Once, if <see cref="OnCreate"/> ever ran.</summary>
     protected internal virtual void OnDestroy() { }
     protected internal virtual void OnRectSizeChanged() { }
-    protected internal virtual void OnParentChanged() { }
 
     public T? Get<T>() where T : class => Node.Get<T>();
 
@@ -93,15 +92,6 @@ public abstract class Component : IPlaced
 
     /// <summary>Removes this component alone, after the frame's late updates.</summary>
     public void Destroy() => Lifecycle.Destroy(this);
-
-    /// <summary>The same again for another node; for components that only show something.</summary>
-    internal virtual Component Copy()
-    {
-        var copy = (Component)MemberwiseClone();
-        (copy.Node, copy._life, copy.State) = (null!, null, ComponentState.Idle);
-        copy.Constructed = copy.Created = copy.Started = copy.Destroyed = false;
-        return copy;
-    }
 
     /// <summary>A component stands for its node where trees are put together.</summary>
     public static implicit operator Node(Component component) => component.Node;

@@ -102,13 +102,6 @@ static class Lifecycle
         }
     }
 
-    public static void ParentChanged(Node node)
-    {
-        for (var i = 0; i < node.Components.Count; i++)
-            if (node.Components[i].Created)
-                Guard(node.Components[i], static component => component.OnParentChanged());
-    }
-
     public static void Destroy(Node node)
     {
         if (node.Scene is null)

@@ -41,12 +41,8 @@ partial class Node
         Transform.Invalidate();
         if (isNewParent && keep == Keep.World)
             Transform.SetPose(position, rotation, scale);
-        else if (keep == Keep.Nothing)
-            Transform.Reset();
         EnterScene(scene);
         Lifecycle.Refresh(this);
-        if (isNewParent)
-            Lifecycle.ParentChanged(this);
     }
 
     internal void Leave()
@@ -76,4 +72,4 @@ partial class Node
 }
 
 /// <summary>What a node keeps when it changes its parent.</summary>
-public enum Keep { World, Local, Nothing }
+public enum Keep { World, Local }

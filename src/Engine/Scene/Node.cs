@@ -94,7 +94,7 @@ public sealed partial class Node : IEnumerable, IPlaced
     /// <summary>Updates <see cref="IsActive"/> in the tree, and adds all nodes for which it has changed.</summary>
     internal void UpdateActivity(List<Node> changed)
     {
-        var isActive = Scene is { IsAwake: true } && _activeSelf && (Parent?.IsActive ?? true);
+        var isActive = Scene is not null && _activeSelf && (Parent?.IsActive ?? true);
         if (isActive == IsActive)
             return;
         IsActive = isActive;
@@ -106,20 +106,6 @@ public sealed partial class Node : IEnumerable, IPlaced
     internal void TellDeactivated() => Deactivated?.Invoke();
 
     internal void Drop(Component component) => _components.Remove(component);
-
-    /// <summary>A tree of its own that looks the same, without any behaviour.</summary>
-    public Node CopyLook()
-    {
-        var copy = IsUi ? Ui(Name) : new Node(Name);
-        (copy.Layer, copy._activeSelf) = (Layer, _activeSelf);
-        new OwnPose(Transform).Restore(copy.Transform);
-        foreach (var component in _components)
-            if (component is IDrawn)
-                copy.Add(component.Copy());
-        foreach (var child in _children)
-            copy.Add(child.CopyLook());
-        return copy;
-    }
 
     /// <summary>Removes the tree after the frame's late updates. Until then it can be used, and children moved out.</summary>
     public void Destroy() => Lifecycle.Destroy(this);

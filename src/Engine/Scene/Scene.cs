@@ -20,9 +20,6 @@ public sealed class Scene(string name, IInjector? injector = null)
     public IReadOnlyList<Node> Roots => Nodes;
     internal List<Node> Nodes { get; } = [];
 
-    /// <summary>False while the scene is being loaded: nothing in it is active yet.</summary>
-    public bool IsAwake { get; private set; } = true;
-
     /// <summary>Brings a tree to life in this scene. From another scene it moves over and lives on.</summary>
     public Node Add(Node tree)
     {
@@ -35,13 +32,4 @@ public sealed class Scene(string name, IInjector? injector = null)
 
     public Node? Find(string name) =>
         Nodes.Find(node => node.Name == name) ?? Nodes.Select(node => node.Find(name)).FirstOrDefault(node => node is not null);
-
-    internal void Sleep() => IsAwake = false;
-
-    internal void Wake()
-    {
-        IsAwake = true;
-        foreach (var node in Nodes.ToArray())
-            Lifecycle.Refresh(node);
-    }
 }

@@ -24,35 +24,16 @@ public sealed class Scenes
     /// <summary>What is added here survives every change of scene.</summary>
     public Scene Lasting { get; }
 
-    public event Action<Scene>? ActiveChanged;
-
-    /// <summary>Raised before a scene takes the place of the others, which are still whole.</summary>
-    public event Action<Scene>? Replacing;
-
     /// <summary>Raised to ask for memory that can be given back.</summary>
     public event Action? FreeingUnused;
-
-    /// <summary>Loads a scene to take the place of all others, as soon as it is complete and may be activated.</summary>
-    /// <param name="build">Fills the sleeping scene and tells its progress from 0 to 1.</param>
-    public SceneLoad Load(string name, Func<Scene, IProgress<float>, Task> build, bool activates = true) =>
-        new(name, build, activates, Replace);
 
     /// <summary>Adds a scene beside the others.</summary>
     public Scene Add(Scene scene, bool activate = true)
     {
         _loaded.Add(scene);
-        scene.Wake();
         if (activate)
-            Activate(scene);
+            Active = scene;
         return scene;
-    }
-
-    public void Activate(Scene scene)
-    {
-        if (Active == scene)
-            return;
-        Active = scene;
-        ActiveChanged?.Invoke(scene);
     }
 
     /// <summary>Ends a scene and all that lives in it, at once.</summary>
@@ -64,7 +45,7 @@ public sealed class Scenes
         if (scene == Lasting || !_loaded.Remove(scene))
             return;
         if (Active == scene)
-            Activate(_loaded[^1]);
+            Active = _loaded[^1];
     }
 
     public IEnumerable<T> All<T>(bool includeInactive = false) where T : class =>
@@ -72,15 +53,6 @@ public sealed class Scenes
 
     /// <summary>Asks for the memory of what is no longer used. That costs a frame or two: call it behind a loading screen.</summary>
     public void FreeUnused() => FreeingUnused?.Invoke();
-
-    void Replace(Scene scene)
-    {
-        Replacing?.Invoke(scene);
-        foreach (var old in _loaded.ToArray())
-            if (old != Lasting)
-                Unload(old);
-        Add(scene);
-    }
 
     internal void UnloadAll()
     {

@@ -120,9 +120,6 @@ public class Transform : IPlaced
         LocalScale = local;
     }
 
-    /// <summary>Back to the parent's own pose.</summary>
-    public void Reset() => (LocalPosition, LocalRotation, LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
-
     private protected virtual Resting<Vector3> MakeRestingPosition() => new(() => LocalPosition, position => LocalPosition = position, Vector3.Add);
 
     /// <summary>Reading a pose reads those above it too, so that below a stale pose all are stale.</summary>

@@ -71,7 +71,6 @@ public sealed class Scope : IInjector, IDisposable
     public Scope Child(Linker linker, Action<ScopeBuilder> register) => new(this, linker, register);
 
     public T Get<T>() where T : notnull => _container.Resolve<T>();
-    public T Get<T>(object id) where T : notnull => _container.ResolveKeyed<T>(id);
     public T? Find<T>() where T : class => _container.ResolveOptional<T>();
 
     /// <summary>All that are registered under a type, perhaps none, in order of registration.</summary>

@@ -32,14 +32,6 @@ public sealed class ScopeBuilder
     public ScopeBuilder Single<T>(Func<Scope, T> make) where T : notnull =>
         Keep<T>(_container.Register(context => make(context.Resolve<Scope>())).As<T>().SingleInstance().ExternallyOwned());
 
-    /// <summary>One of several instances of a type. Ask for it with <see cref="Scope.Get{T}(object)"/>, or take an <c>IIndex</c> of all.</summary>
-    public ScopeBuilder Single<T>(object id) where T : notnull
-    {
-        _container.RegisterType<T>().Keyed<T>(id).SingleInstance().ExternallyOwned();
-        Singles.Add(context => context.ResolveKeyed<T>(id));
-        return this;
-    }
-
     /// <summary>One instance that is made when first asked for.</summary>
     public ScopeBuilder Lazy<T>(params Type[] alsoAs) where T : notnull
     {

@@ -10,9 +10,6 @@ public static class Json
 {
     static ReadOnlySpan<byte> ByteOrderMark => "\uFEFF"u8;
 
-    [ThreadStatic]
-    static object? s_target;
-
     static readonly JsonSerializerOptions Options = new()
     {
         IncludeFields = true,
@@ -20,7 +17,7 @@ public static class Json
         AllowTrailingCommas = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         Converters = { new KnownNames() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { CreateInTarget } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver(),
     };
 
     static readonly JsonSerializerOptions Whole = new(Options) { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
@@ -50,21 +47,6 @@ public static class Json
     public static T? FromBytes<T>(ReadOnlySpan<byte> text) =>
         JsonSerializer.Deserialize<T>(text.StartsWith(ByteOrderMark) ? text[3..] : text, Options);
 
-    /// <summary>Lays the text over an existing object. Lists and objects inside it are replaced, not added to.</summary>
-    /// <exception cref="JsonException">The text can't be read.</exception>
-    public static void Fill(object target, string text)
-    {
-        s_target = target;
-        try
-        {
-            JsonSerializer.Deserialize(text, target.GetType(), Options);
-        }
-        finally
-        {
-            s_target = null;
-        }
-    }
-
     static bool HasNull(JsonElement value) => value.ValueKind switch
     {
         JsonValueKind.Object => value.EnumerateObject().Any(member => HasNull(member.Value)),
@@ -83,17 +65,5 @@ public static class Json
             if (WithoutNulls(member.Value) is { } kept)
                 members[member.Name] = kept;
         return members;
-    }
-
-    /// <summary>The first object that a filling creates is the one to be filled.</summary>
-    static void CreateInTarget(JsonTypeInfo type)
-    {
-        if (type.Kind == JsonTypeInfoKind.Object && type.CreateObject is { } create)
-            type.CreateObject = () =>
-            {
-                var target = s_target;
-                s_target = null;
-                return target ?? create();
-            };
     }
 }

@@ -100,7 +100,7 @@ sealed class StyledText
                 Current(TextTagKind.Size)?.Value ?? 1,
                 Current(TextTagKind.Color)?.Color,
                 Current(TextTagKind.Raise)?.Value ?? 0,
-                Current(TextTagKind.Spacing)?.Value ?? _style.Spacing / _style.Size,
+                Current(TextTagKind.Spacing)?.Value ?? 0,
                 _lead,
                 Current(TextTagKind.LineHeight)?.Value ?? _style.LineHeight));
             _lead = 0;

@@ -23,9 +23,6 @@ public sealed record TextStyle
     /// <summary>As a share of the font's own line height.</summary>
     public float LineHeight { get; init; } = 1;
 
-    /// <summary>Added between letters.</summary>
-    public float Spacing { get; init; }
-
     /// <summary>Shows tags and escapes as they stand, for names that other players chose.</summary>
     public bool Plain { get; init; }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What a tween needs to know about its kind of value.</summary>
-sealed record Arithmetic<T>(Func<T, T, double, T> Between, Func<T, T, T> Sum)
+sealed record Arithmetic<T>(Func<T, T, double, T> Between)
 {
     /// <summary>Goes on beyond both ends for progress below 0 and above 1.</summary>
     public static readonly Arithmetic<T> Default = (Arithmetic<T>)(Find() ??
@@ -11,14 +11,14 @@ sealed record Arithmetic<T>(Func<T, T, double, T> Between, Func<T, T, T> Sum)
 
     static object? Find() => default(T) switch
     {
-        float => new Arithmetic<float>((a, b, t) => (float)(a + (b - (double)a) * t), (a, b) => a + b),
-        double => new Arithmetic<double>((a, b, t) => a + (b - a) * t, (a, b) => a + b),
-        int => new Arithmetic<int>((a, b, t) => (int)Math.Round(a + (b - (double)a) * t), (a, b) => a + b),
-        Vector2 => new Arithmetic<Vector2>((a, b, t) => a + (b - a) * (float)t, (a, b) => a + b),
-        Vector3 => new Arithmetic<Vector3>((a, b, t) => a + (b - a) * (float)t, (a, b) => a + b),
-        Vector4 => new Arithmetic<Vector4>((a, b, t) => a + (b - a) * (float)t, (a, b) => a + b),
-        Color => new Arithmetic<Color>((a, b, t) => Color.Lerp(a, b, (float)t), (a, b) => new(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A)),
-        Quaternion => new Arithmetic<Quaternion>((a, b, t) => Quaternion.Slerp(a, b, (float)t), (a, b) => a * b),
+        float => new Arithmetic<float>((a, b, t) => (float)(a + (b - (double)a) * t)),
+        double => new Arithmetic<double>((a, b, t) => a + (b - a) * t),
+        int => new Arithmetic<int>((a, b, t) => (int)Math.Round(a + (b - (double)a) * t)),
+        Vector2 => new Arithmetic<Vector2>((a, b, t) => a + (b - a) * (float)t),
+        Vector3 => new Arithmetic<Vector3>((a, b, t) => a + (b - a) * (float)t),
+        Vector4 => new Arithmetic<Vector4>((a, b, t) => a + (b - a) * (float)t),
+        Color => new Arithmetic<Color>((a, b, t) => Color.Lerp(a, b, (float)t)),
+        Quaternion => new Arithmetic<Quaternion>((a, b, t) => Quaternion.Slerp(a, b, (float)t)),
         _ => null,
     };
 }

@@ -57,7 +57,7 @@ public static class PlaceTweens
         var transform = placed.Transform;
         return Tween.Between(0, path.Length, duration, distance =>
         {
-            transform.Position = path.PointAt(distance, PathEnd.StraightOn);
+            transform.Position = path.PointAt(distance, goesOn: true);
             if (turns)
                 transform.Rotation = path.RotationAt(distance);
         }, transform);

@@ -8,7 +8,7 @@ public sealed class Tween<T> : Tween
     readonly Func<T> _get;
     readonly Action<T> _set;
     readonly T _to;
-    T _start, _end;
+    T _start;
     (bool IsGiven, T Value) _from;
 
     internal Tween(object? target, Func<T> get, Action<T> set, T end, float duration) : base(target)
@@ -18,7 +18,6 @@ public sealed class Tween<T> : Tween
     }
 
     internal Ease Curve { get; set; } = Engine.Ease.OutQuad;
-    internal bool IsRelative { get; set; }
 
     /// <summary>Killed on its way, it goes back to its start.</summary>
     internal bool Returns { get; set; }
@@ -49,7 +48,6 @@ public sealed class Tween<T> : Tween
     private protected override void Begin()
     {
         _start = _from.IsGiven ? _from.Value : _get();
-        _end = IsRelative ? Arithmetic.Sum(_start, _to) : _to;
     }
 
     private protected override void Apply(long time, bool isSilent)
@@ -58,7 +56,7 @@ public sealed class Tween<T> : Tween
         var progress = Round == 0 ? Curve.At(1, 1) : Curve.At(Ticks.ToSeconds(played), Ticks.ToSeconds(Round));
         if (Looping == Loop.Incremental)
             progress += round;
-        _set(Path is not null ? Path(_start, _end, progress) : progress == 1 ? _end : Arithmetic.Between(_start, _end, progress));
+        _set(Path is not null ? Path(_start, _to, progress) : progress == 1 ? _to : Arithmetic.Between(_start, _to, progress));
     }
 
     private protected override void EndSteps(TweenState state)

@@ -34,11 +34,7 @@ public sealed class Tweens
     internal void Add(Tween tween) => _playing.Add(tween);
     internal void Remove(Tween tween) => _playing.Remove(tween);
 
-    void Step(Tween tween)
-    {
-        if (tween.Clock != TweenClock.Manual)
-            tween.Step(tween.Clock == TweenClock.Scaled ? _clock.Delta : _clock.UnscaledDelta);
-    }
+    void Step(Tween tween) => tween.Step(tween.Clock == TweenClock.Scaled ? _clock.Delta : _clock.UnscaledDelta);
 
     void End(Predicate<Tween> match, Action<Tween> end)
     {

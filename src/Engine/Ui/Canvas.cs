@@ -23,9 +23,6 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Shows depth: what is turned looks smaller at its far side.</summary>
-    public bool Perspective { get; set; }
-
     /// <summary>Stands in the world like a sign, with its node's place and scale, instead of filling the screen. Set before it comes alive.</summary>
     public bool InWorld { get; init; }
 
@@ -77,15 +74,12 @@ public sealed class Canvas : Component
     {
         if (InWorld)
             return Runtime.Current.World.MainCamera?.ScreenToRay(pixels) ?? default;
-        var point = new Vector3(FromScreen(pixels), 0);
-        if (!Perspective)
-            return new(point + Vector3.UnitZ * CanvasScale.EyeDistance(Size), -Vector3.UnitZ);
-        var eye = new Vector3(0, 0, CanvasScale.EyeDistance(Size));
-        return new(eye, Vector3.Normalize(point - eye));
+        // It begins before all that turns out of the interface.
+        return new(new Vector3(FromScreen(pixels), Size.Y), -Vector3.UnitZ);
     }
 
     /// <summary>From the interface to the screen, whose corners are -1 and 1.</summary>
-    internal Matrix4x4 View => CanvasScale.View(Size, Perspective);
+    internal Matrix4x4 View => CanvasScale.View(Size);
 
     /// <summary>What the canvas shows now. Costs nothing while nothing has changed.</summary>
     /// <param name="keepsSeen">Keeps what is seen now, until <see cref="Seen"/> is asked for the new.</param>

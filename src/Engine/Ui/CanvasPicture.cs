@@ -128,8 +128,6 @@ sealed class CanvasPicture(Canvas canvas)
 
     void Paint(Graphic graphic, float alpha)
     {
-        if (graphic.IgnoresMasks)
-            _batch.PushUnclipped();
         _painter!.Begin(graphic, alpha);
         try
         {
@@ -139,8 +137,6 @@ sealed class CanvasPicture(Canvas canvas)
         {
             Log.Error(exception, graphic.ToString());
         }
-        if (graphic.IgnoresMasks)
-            _batch.PopClip();
     }
 
     enum PartKind { Graphic, Mask, MaskEnd }

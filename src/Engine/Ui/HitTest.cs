@@ -20,7 +20,7 @@ static class HitTest
         for (var i = children.Count - 1; i >= 0; i--)
             if (children[i] is { ActiveSelf: true, Transform: Rect { Canvas: null } child } && Find(child, ray, inside) is { } found)
                 return found;
-        if (rect.Graphic is not { TakesTaps: true } graphic || masked && !graphic.IgnoresMasks)
+        if (rect.Graphic is not { TakesTaps: true } graphic || masked)
             return null;
         return rect.Meet(ray) is { } point && graphic.IsAt(point) && Runtime.Current.Ui.Admits?.Invoke(rect.Node) != false ? graphic : null;
     }

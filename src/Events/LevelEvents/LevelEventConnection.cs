@@ -39,7 +39,7 @@ public sealed class LevelEventNoInternetBlocker : Window
     void Construct(MSceneLoader levels) => _levels = levels;
 
     protected override Node Build(Kit kit) => _popup = kit.Popup("connection_title", HeaderLook.Blue,
-        kit.Showcase(RarityLook.Rare, 1010, 420).With(kit.RadioWaves(300)), kit.Paragraph("event_needs_others"),
+        kit.Showcase(RarityLook.Rare, 1010, 420).With(kit.RadioWaves()), kit.Paragraph("event_needs_others"),
         _home = kit.Button(Look.Green, "event_home").Sized(917, 190));
 
     protected override void OnAwakeInner()

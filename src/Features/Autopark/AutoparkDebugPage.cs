@@ -1,7 +1,7 @@
 namespace Features;
 
 sealed class AutoparkDebugPage(
-    AutoparkInventory inventory, AutoparkChests chests, AutoparkOnboarding onboarding, TutorialCarBoost boost, CollectionChoice choice, IEnumerable<ICarChestShow> shows,
+    AutoparkInventory inventory, AutoparkChests chests, AutoparkOnboarding onboarding, TutorialCarBoost boost, CollectionChoice choice, IEnumerable<CarChestShow> shows,
     GameStats stats, MSceneLoader scenes, MUI ui) : IDebugPage
 {
     public string Name => "Autopark";

@@ -8,7 +8,6 @@ public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
     UserProfileService _profile;
     GameAchievementService _achievements;
     NameGift _gift;
-    Wardrobe _wardrobe;
     CollectionChoice _collection;
     MUI _ui;
     MAudio _audio;
@@ -21,8 +20,8 @@ public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
     /// <summary>The page shows the player himself. That of somebody else has no pencils.</summary>
     bool IsOwn => Model is null;
 
-    void Construct(UserProfileService profile, GameAchievementService achievements, NameGift gift, Wardrobe wardrobe, CollectionChoice collection, MUI ui, MAudio audio) =>
-        (_profile, _achievements, _gift, _wardrobe, _collection, _ui, _audio) = (profile, achievements, gift, wardrobe, collection, ui, audio);
+    void Construct(UserProfileService profile, GameAchievementService achievements, NameGift gift, CollectionChoice collection, MUI ui, MAudio audio) =>
+        (_profile, _achievements, _gift, _collection, _ui, _audio) = (profile, achievements, gift, collection, ui, audio);
 
     protected override void OnAwakeInner()
     {

@@ -15,7 +15,7 @@ partial class TutorialFader
             kit.Sunburst(new(0x7A4BC8, 0x2A1A58)),
             _stage = Node.Ui("stage").Sized(1200, 1000).At(Corner.Center, 0, 240),
             _label = kit.Text("", Letters.Title(104, 0x2A1A58) with { Wrap = true }).Sized(1160, 300).At(Corner.Center, 0, -420),
-            _bar = kit.CarLoadingBar(Tones.Gold).At(Corner.Bottom, 0, 250));
+            _bar = kit.CarLoadingBar().At(Corner.Bottom, 0, 250));
         card.Add(_card);
         return card;
     }

@@ -58,16 +58,14 @@ public sealed class ReactiveTests : IDisposable
     public void Lists_and_maps_tell_of_their_changes()
     {
         var list = new ReactiveCollection<string>(["a"]);
-        using var added = list.Changes.Added.Subscribe(change => _calls.Add($"+{change.Key}{change.Value}"));
-        using var removed = list.Changes.Removed.Subscribe(change => _calls.Add($"-{change.Key}{change.Value}"));
+        using var added = list.Changes.Added.Subscribe(item => _calls.Add($"+{item}"));
+        using var any = list.Changes.Any.Subscribe(_ => _calls.Add("any"));
         list.Add("b");
         list.Remove("a");
 
         var map = new ReactiveDictionary<string, int> { ["x"] = 1 };
-        using var replaced = map.Changes.Replaced.Subscribe(change => _calls.Add($"{change.Key}{change.Old}>{change.Value}"));
-        using var any = map.Changes.Any.Subscribe(_ => _calls.Add("any"));
+        using var changed = map.Changes.Any.Subscribe(_ => _calls.Add("map"));
         map["x"] = 2;
-        map.Clear();
-        Assert.Equal(["+1b", "-0a", "x1>2", "any", "any"], _calls);
+        Assert.Equal(["+b", "any", "any", "map"], _calls);
     }
 }

@@ -23,14 +23,12 @@ public sealed class BezierPathTests
     }
 
     [Fact]
-    public void Past_the_ends_a_path_stops_loops_or_goes_straight_on()
+    public void Past_the_ends_a_path_stops_or_goes_straight_on()
     {
         var road = Road();
         AssertNear(new(0, 0, 0), road.PointAt(-2));
-        AssertNear(new(0, 0, 2), road.PointAt(-2, PathEnd.StraightOn));
-        AssertNear(new(13, 1, -20), road.PointAt(road.Length + 3, PathEnd.StraightOn));
-        AssertNear(road.PointAt(3), road.PointAt(road.Length * 2 + 3, PathEnd.Loop));
-        AssertNear(road.PointAt(road.Length - 3), road.PointAt(-3, PathEnd.Loop));
+        AssertNear(new(0, 0, 2), road.PointAt(-2, goesOn: true));
+        AssertNear(new(13, 1, -20), road.PointAt(road.Length + 3, goesOn: true));
     }
 
     [Fact]
@@ -49,44 +47,10 @@ public sealed class BezierPathTests
     }
 
     [Fact]
-    public void Moved_and_reversed_paths_are_measured_anew()
-    {
-        var road = Road();
-        var points = road.Points.ToArray();
-        road.Move(0, new(0, 0, 5));
-        AssertNear(new(0, 0, 4), road.Points[1]);
-        Assert.Equal(Road().Length + 5, road.Length, .01f);
-
-        road.Move(0, points[0]);
-        road.Reverse();
-        AssertNear(new(0, 0, -3), road.PointAt(road.Length - 3));
-        road.Reverse();
-        Assert.Equal(points, road.Points.ToArray());
-    }
-
-    [Fact]
-    public void A_closed_path_leads_back_to_its_start()
-    {
-        const float c = .5522847f;
-        var circle = new BezierPath(
-            [
-                new(1, 0, 0), new(1, 0, c), new(c, 0, 1), new(0, 0, 1), new(-c, 0, 1), new(-1, 0, c),
-                new(-1, 0, 0), new(-1, 0, -c), new(-c, 0, -1), new(0, 0, -1), new(c, 0, -1), new(1, 0, -c),
-            ], isClosed: true);
-
-        Assert.Equal(MathF.Tau, circle.Length, .003f);
-        AssertNear(new(0, 0, -1), circle.PointAt(circle.Length * 1.75f, PathEnd.Loop), .002f);
-        circle.Reverse();
-        AssertNear(new(1, 0, 0), circle.PointAt(0));
-        AssertNear(new(0, 0, -1), circle.PointAt(circle.Length / 4), .002f);
-    }
-
-    [Fact]
     public void Points_that_coincide_still_answer()
     {
         var still = new BezierPath([Vector3.One, Vector3.One, Vector3.One, Vector3.One]);
-        foreach (var end in Enum.GetValues<PathEnd>())
-            AssertNear(Vector3.One, still.PointAt(end == PathEnd.StraightOn ? 0 : 5, end));
+        AssertNear(Vector3.One, still.PointAt(5));
         Assert.Equal(Quaternion.Identity, still.RotationAt(1));
 
         var straight = new BezierPath([new(0, 0, 0), new(0, 0, 0), new(4, 0, 0), new(4, 0, 0)]);
@@ -101,6 +65,6 @@ public sealed class BezierPathTests
         var road = Road();
         road.RotationAt(1);
         var distance = 0f;
-        Assert.Equal(0, Garbage.Of(() => road.RotationAt(distance += 7.3f, PathEnd.Loop)));
+        Assert.Equal(0, Garbage.Of(() => road.RotationAt(distance += .1f)));
     }
 }

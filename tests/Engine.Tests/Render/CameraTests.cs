@@ -57,19 +57,18 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void A_virtual_camera_follows_looks_and_is_adjusted_last()
+    public void A_virtual_camera_follows_and_is_adjusted_last()
     {
         var target = new Node("target");
         target.Transform.Position = new(5, 0, -5);
         var camera = Add<VirtualCamera>("camera", default, Quaternion.Identity);
-        camera.Follow = camera.LookAt = target.Transform;
+        camera.Follow = target.Transform;
         camera.FollowOffset = new(0, 10, 0);
         camera.Adjust += pose => pose with { Lens = pose.Lens with { FieldOfView = 12 } };
 
         var pose = camera.Pose;
 
         Assert.Equal(new(5, 10, -5), pose.Position);
-        Assert.True(Vector3.Distance(-Vector3.UnitY, Vector3.Transform(-Vector3.UnitZ, pose.Rotation)) < .001f);
         Assert.Equal(12, pose.Lens.FieldOfView);
     }
 

@@ -44,21 +44,14 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void A_seed_repeats_the_effect_and_overrides_win_over_ranges()
+    public void A_seed_repeats_the_effect()
     {
-        var dust = Add(new() { PlaysWhenEnabled = false, Seed = 7, Rate = 30, StartSpeed = (1, 5), InWorldSpace = true });
         Assert.Equal(Corners(), Corners());
 
-        dust.Stop(clear: true);
-        dust.Emit(3, size: new(2, 2, 2), lifetime: .5f);
-        Assert.Equal(2, Vector3.Distance(Corners(simulate: false)[0], Corners(simulate: false)[1]), .001f);
-        dust.Simulate(.6f);
-        Assert.Equal(0, dust.Count);
-
-        Vector3[] Corners(bool simulate = true)
+        Vector3[] Corners()
         {
-            if (simulate)
-                dust.Simulate(.5f, restart: true);
+            var dust = Add(new() { Seed = 7, Rate = 30, StartSpeed = (1, 5), InWorldSpace = true });
+            dust.Simulate(.5f);
             var batch = new QuadBatch();
             dust.Draw(batch, Lens.Default.At(new(0, 0, 50), Quaternion.Identity, 1));
             return [.. batch.Corners.ToArray().Select(corner => corner.Position)];

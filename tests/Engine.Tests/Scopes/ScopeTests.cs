@@ -51,14 +51,13 @@ public sealed class ScopeTests
     }
 
     [Fact]
-    public void Services_can_be_lazy_or_told_apart_by_an_id()
+    public void Services_can_be_lazy()
     {
         Calls.Clear();
         using (var scope = Scope.Create(new(), services => services
-            .Lazy<Clerk>(typeof(IPaid)).Single<Till>("left").Single<Till>("right").Instance(new Till())))
+            .Lazy<Clerk>(typeof(IPaid)).Instance(new Till())))
         {
-            Assert.Equal(["till", "till", "till"], Calls);
-            Assert.NotSame(scope.Get<Till>("left"), scope.Get<Till>("right"));
+            Assert.Equal(["till"], Calls);
             Assert.Same(scope.Get<IPaid>(), scope.Get<Clerk>());
             Calls.Clear();
         }

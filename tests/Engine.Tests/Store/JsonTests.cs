@@ -6,16 +6,14 @@ public sealed class JsonTests
     {
         public DayOfWeek Day = DayOfWeek.Monday;
         public List<int> Prices = [1, 2];
-        public Offer? Next;
+        public Offer? Next = null;
         public string Title { get; set; } = "Sale";
     }
 
     [Fact]
     public void Documents_name_enumerations_and_replace_lists()
     {
-        var offer = new Offer { Next = new() { Title = "Old" } };
-
-        Json.Fill(offer, """{ "Day": "Friday", "Prices": [7], "Next": { "Prices": [] }, /* soon */ }""");
+        var offer = Json.FromText<Offer>("""{ "Day": "Friday", "Prices": [7], "Next": { "Prices": [] }, /* soon */ }""");
 
         Assert.Equal("""{"Title":"Sale","Day":"Friday","Prices":[7],"Next":{"Title":"Sale","Day":"Monday","Prices":[],"Next":null}}""",
             Json.ToText(offer));

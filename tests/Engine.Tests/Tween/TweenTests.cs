@@ -216,11 +216,8 @@ public sealed class TweenTests : IDisposable
         _game.Clock.Scale = 0;
         _node.MoveXTo(1, 1);
         _node.MoveYTo(1, 1).Unscaled();
-        var manual = _node.MoveLocalZTo(1, 1).On(TweenClock.Manual);
         _game.Step(1);
         Assert.Equal(new(0, 1, 0), _node.Transform.Position);
-        manual.Step(1);
-        Assert.Equal(1, _node.Transform.Position.Z);
     }
 
     [Fact]
@@ -304,7 +301,7 @@ public sealed class TweenTests : IDisposable
         Assert.Equal(315, _node.Transform.Rotation.ToEuler().Y, .01);
         _game.Step(.5);
 
-        _node.Transform.Reset();
+        _node.Transform.LocalRotation = Quaternion.Identity;
         _node.TurnTo(new(0, 720, 0), 1).Ease(Ease.Linear);
         _game.Step(.125);
         Assert.Equal(90, _node.Transform.Rotation.ToEuler().Y, .01);

@@ -138,19 +138,4 @@ public sealed class CanvasTests : IDisposable
 
         QuadBatch Quads() => _stage.Canvas.Require<Canvas>().Paint(_stage.Game.World.Atlas);
     }
-
-    [Fact]
-    public void Things_seen_in_perspective_are_tapped_where_they_appear()
-    {
-        _stage.Canvas.Require<Canvas>().Perspective = true;
-        var card = _stage.Add(new Image(), 300, 200, 200, 300);
-        card.Rect.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 1);
-        card.Rect.LocalPosition += new Vector3(0, 0, 400);
-
-        var place = Hand.PlaceOf(card.Rect);
-
-        Assert.True(place.X > 330 + 150 && place.Y > 586 + 100);
-        Assert.Same(card, _stage.Game.Ui.TopmostAt(place));
-        Assert.Null(_stage.Game.Ui.TopmostAt(new(330 + 150, 586 + 100 - 70)));
-    }
 }

@@ -14,12 +14,6 @@ public sealed class ModelViewTests
         }
         Assert.InRange(Show().Model.Transform.Position.X - first.Model.Transform.Position.X, 100, 1000);
 
-        var copy = first.Node.CopyLook();
-        stage.Canvas.Add(copy);
-        copy.Destroy();
-        stage.Game.Step();
-        Assert.True(first.Model.IsActive);
-
         ModelView Show() => stage.Add(new ModelView(new("model")), 0, 0, 100, 100);
     }
 

@@ -53,7 +53,7 @@ public sealed class BoardGameTests
             Assert.True(ready > 0 || trip.Multiplier > multiplier || trip.Score > score);
         }
         var end = player.Get<BoardGameProgress>();
-        Assert.Equal((6, true, 12, 12000 - 3 * 900), (opened, end.IsOver, end.Roads.Done, end.Score));
+        Assert.Equal((6, 12, 12000 - 3 * 900), (opened, end.Roads.Done, end.Score));
         Assert.Equal(gems + 66, Gems(player));
         player.Dispose();
     }

@@ -100,7 +100,7 @@ public class CarScreenTests
         using var player = new Newcomer(CarCollector.Save());
         var inventory = player.Get<AutoparkInventory>();
         string[] ids = hasMany ? ["rusty_67", "pappy", "growler"] : ["growler"];
-        var show = player.Get<ICarChestShow>().Show([.. ids.Select(id => inventory[id]).Select(car => new AutoparkCarDrop(car, inventory.Add(car)))], chests: ids.Length);
+        var show = player.Get<CarChestShow>().Show([.. ids.Select(id => inventory[id]).Select(car => new AutoparkCarDrop(car, inventory.Add(car)))], chests: ids.Length);
         var screen = player.Get<MUI>().GetWindow<AutoparkChestScreen>();
 
         var taps = 0;
@@ -119,7 +119,7 @@ public class CarScreenTests
     public void Loads_wait_for_each_other_and_one_press_skips_all_of_a_load()
     {
         using var player = new Newcomer(CarCollector.Save());
-        var (inventory, shows) = (player.Get<AutoparkInventory>(), player.Get<ICarChestShow>());
+        var (inventory, shows) = (player.Get<AutoparkInventory>(), player.Get<CarChestShow>());
         var screen = player.Get<MUI>().GetWindow<AutoparkChestScreen>();
         foreach (var id in new[] { "rusty_67", "pappy" })
             _ = shows.Show([new(inventory[id], inventory.Add(inventory[id]))], chests: 1);

@@ -70,8 +70,8 @@ public static class Roof
                 .Flat(Side.Upright(new(0, .12f, .405f), .7f, .34f), Satin(0xAEB6C4));
     }
 
-    public static MeshBuilder Vent(this MeshBuilder mesh, float x, float y, float z, float height = .8f) => mesh
-        .Cylinder(new(x, y, z), .2f, height, Steel, sides: 10)
-        .Cylinder(new(x, y + height + .06f, z), .34f, .16f, Steel, .1f, 10)
-        .Cylinder(new(x, y + height - .02f, z), .08f, .1f, 0x59606E, sides: 6);
+    public static MeshBuilder Vent(this MeshBuilder mesh, float x, float y, float z) => mesh
+        .Cylinder(new(x, y, z), .2f, .8f, Steel, sides: 10)
+        .Cylinder(new(x, y + .86f, z), .34f, .16f, Steel, .1f, 10)
+        .Cylinder(new(x, y + .78f, z), .08f, .1f, 0x59606E, sides: 6);
 }

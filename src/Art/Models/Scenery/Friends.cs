@@ -36,9 +36,9 @@ static partial class Friends
 
     /// <summary>The face, looking to +Z, on a body of any size.</summary>
     /// <param name="at">The middle of the face.</param>
-    public static MeshBuilder Face(this MeshBuilder mesh, Vector3 at, float size, Surface surface = Surface.Matte)
+    public static MeshBuilder Face(this MeshBuilder mesh, Vector3 at, float size)
     {
-        Finish white = new(Color.White, surface), ink = 0x2E3244;
+        Finish white = 0xFFFFFF, ink = 0x2E3244;
         using (mesh.At(at.X, at.Y, at.Z, scale: size))
         {
             foreach (var (x, y) in new[] { (-.42f, .12f), (.42f, .12f), (0, .62f) })

@@ -12,13 +12,13 @@ static class Timber
     /// <param name="top">What covers it, if not its own rings.</param>
     public static Prop Stump(float radius = .75f, float height = .6f, Finish? top = null) => new("stump", mesh => Cut(mesh, radius, height, top));
 
-    public static void Cut(MeshBuilder mesh, float radius, float height, Finish? top = null, Finish? bark = null)
+    public static void Cut(MeshBuilder mesh, float radius, float height, Finish? top = null)
     {
         const int sides = 16;
         Vector3[] Level(float y, float reach, float rough) => Ring.Shape(y, sides,
             i => radius * (reach + rough * (i % 4 == 0 ? 1 : i % 2 == 0 ? .35f : 0)));
         mesh.Loft([Level(-.1f, 1.25f, .45f), Level(height * .3f, 1.02f, .12f), Level(height, .97f, .05f)],
-            [bark ?? DarkBark, bark?.Shade(1.15f) ?? Bark], Caps.Top, top ?? Wood, 30);
+            [DarkBark, Bark], Caps.Top, top ?? Wood, 30);
         if (top is null)
             foreach (var share in new[] { .74f, .46f, .2f })
                 mesh.Loft([Ring.Circle(height + .012f, radius * share, sides), Ring.Circle(height + .012f, radius * (share - .07f), sides)], [Ring1],
@@ -116,13 +116,13 @@ static class Timber
     static readonly SignColors Prices = new(default, default, Color.Hex(0x0E7A3C), Color.Hex(0xFFF6DC));
 
     /// <summary>Somebody under an umbrella, who has paid for it.</summary>
-    public static MeshBuilder Dry(this MeshBuilder mesh, int who, float x, float z, float turn, Finish? cloth = null, Clip? doing = null)
+    public static MeshBuilder Dry(this MeshBuilder mesh, int who, float x, float z, float turn, Finish cloth)
     {
-        mesh.Person(who, doing ?? Move.Hold, x, z, turn);
+        mesh.Person(who, Move.Hold, x, z, turn);
         using (mesh.At(x + .2f, 0, z + .1f, roll: -5))
         {
             mesh.Tube([new(0, .9f, 0), new(0, 3.2f, 0)], .04f, 0x39404F, sides: 4);
-            Street.Parasol(mesh, 2.55f, 1.25f, cloth ?? 0xFFC62E, (cloth ?? 0xFFC62E).Shade(1.14f));
+            Street.Parasol(mesh, 2.55f, 1.25f, cloth, cloth.Shade(1.14f));
         }
         return mesh;
     }

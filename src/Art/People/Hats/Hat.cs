@@ -18,13 +18,13 @@ public static partial class Hat
     }
 
     /// <summary>An oval that rises at its left and right by a lift, as brims do.</summary>
-    static Vector3[] Oval(Sculptor on, float y, float width, float depth, float lift = 0, float z = 0)
+    static Vector3[] Oval(Sculptor on, float y, float width, float depth, float lift = 0)
     {
         var points = new Vector3[on.Corners(40, 12)];
         for (var i = 0; i < points.Length; i++)
         {
             var (sin, cos) = SinCos(i * Tau / points.Length);
-            points[i] = new(cos * width, y + lift * Pow(Abs(cos), 2.2f), z + sin * depth);
+            points[i] = new(cos * width, y + lift * Pow(Abs(cos), 2.2f), sin * depth);
         }
         return points;
     }

@@ -28,7 +28,6 @@ public sealed class Animator : Component
 
     public AnimatorController Controller { get; }
     public IReadOnlyList<AnimatorParameter> Parameters => Controller.Parameters;
-    public float Speed { get; set; } = 1;
 
     /// <summary>Asks for a move to start once. The trigger stays set until a transition uses it.</summary>
     public void SetTrigger(string name) => Set(name, 1);
@@ -53,11 +52,11 @@ public sealed class Animator : Component
 
     public string StateOf(int layer = 0) => _layers[layer].State.Name;
 
-    /// <summary>Seconds that the present state takes at the present speed.</summary>
+    /// <summary>Seconds that the present state takes.</summary>
     public float LengthOf(int layer = 0)
     {
         var state = _layers[layer].State;
-        return (state.Motion?.LengthFor(_values) ?? 0) / (state.SpeedFor(_values) * Speed);
+        return (state.Motion?.LengthFor(_values) ?? 0) / state.SpeedFor(_values);
     }
 
     protected internal override void OnEnable()
@@ -71,7 +70,7 @@ public sealed class Animator : Component
     protected internal override void OnLateUpdate()
     {
         foreach (var layer in _layers)
-            layer.Advance(Delta * Speed, _raise);
+            layer.Advance(Delta, _raise);
         foreach (var layer in _layers)
             layer.Change();
         Show();

@@ -25,8 +25,7 @@ public sealed class Clip(Rig rig, string name, float length, bool loops = false)
     {
         for (var i = 0; i < _joints.Length; i++)
             if (_joints[i]?.At(time) is { } pose && figure.Find(rig.Joints[i])?.Transform is { } joint)
-                (joint.LocalPosition, joint.LocalRotation, joint.LocalScale) =
-                    (joint.LocalPosition + pose.Offset, joint.LocalRotation * pose.Turn, joint.LocalScale * pose.Size);
+                (joint.LocalPosition, joint.LocalRotation) = (joint.LocalPosition + pose.Offset, joint.LocalRotation * pose.Turn);
     }
 
     public override bool Loops => loops;

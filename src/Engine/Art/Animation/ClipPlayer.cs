@@ -24,7 +24,6 @@ public sealed class ClipPlayer : Component
     public event Action<string>? Reached;
 
     public bool IsPlaying { get; private set; }
-    public float Speed { get; set; } = 1;
 
     /// <summary>Starts a clip from its beginning, the first one if none is named. On a hidden node it begins when that appears.</summary>
     public void Play(string? name = null)
@@ -41,7 +40,7 @@ public sealed class ClipPlayer : Component
     {
         if (!IsPlaying)
             return;
-        _playback.Advance(Delta * Speed, _raise);
+        _playback.Advance(Delta, _raise);
         Show();
         IsPlaying &= _playback.Time < 1;
     }

@@ -18,15 +18,11 @@ public sealed class JointCurves
     public Curve? Yaw { get; init; }
     public Curve? Roll { get; init; }
 
-    /// <summary>Share of the resting size.</summary>
-    public Curve? Size { get; init; }
-
-    public bool IsEmpty => (X ?? Y ?? Z ?? Pitch ?? Yaw ?? Roll ?? Size) is null;
+    public bool IsEmpty => (X ?? Y ?? Z ?? Pitch ?? Yaw ?? Roll) is null;
 
     internal JointPose At(float time) => new(
         new(X?.At(time) ?? 0, Y?.At(time) ?? 0, Z?.At(time) ?? 0),
-        Turn(new(-Pitch?.At(time) ?? 0, -Yaw?.At(time) ?? 0, Roll?.At(time) ?? 0)),
-        Size?.At(time) ?? 1);
+        Turn(new(-Pitch?.At(time) ?? 0, -Yaw?.At(time) ?? 0, Roll?.At(time) ?? 0)));
 
     static Quaternion Turn(Vector3 degrees)
     {

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>A map that can be watched and not changed.</summary>
 public interface IReadOnlyReactiveDictionary<TKey, T> : IReadOnlyDictionary<TKey, T> where TKey : notnull
 {
-    Changes<TKey, T> Changes { get; }
+    Changes<T> Changes { get; }
 }
 
 /// <summary>A map that tells of its changes.</summary>
@@ -14,28 +14,25 @@ public sealed class ReactiveDictionary<TKey, T> : IReadOnlyReactiveDictionary<TK
 {
     readonly Dictionary<TKey, T> _items = [];
 
-    public Changes<TKey, T> Changes { get; } = new();
+    public Changes<T> Changes { get; } = new();
 
     public T this[TKey key]
     {
         get => _items[key];
         set
         {
-            var isKnown = _items.TryGetValue(key, out var old);
+            var isKnown = _items.ContainsKey(key);
             _items[key] = value;
-            (isKnown ? Changes.Replacing : Changes.Adding).OnNext(new(key, value, old));
+            if (isKnown)
+                Changes.Changing.OnNext(default);
+            else
+                Changes.Adding.OnNext(value);
         }
     }
 
     public int Count => _items.Count;
     public IEnumerable<TKey> Keys => _items.Keys;
     public IEnumerable<T> Values => _items.Values;
-
-    public void Clear()
-    {
-        _items.Clear();
-        Changes.Clearing.OnNext(default);
-    }
 
     public bool ContainsKey(TKey key) => _items.ContainsKey(key);
     public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out T value) => _items.TryGetValue(key, out value);

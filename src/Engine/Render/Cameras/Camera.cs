@@ -23,9 +23,6 @@ public sealed class Camera : Component
     /// <summary>Takes the window's picture out of focus, from 0 to 1, so that what stands before it gets the eye.</summary>
     public float Blur { get; set; }
 
-    /// <summary>Cameras are drawn over one another in this order.</summary>
-    public int Order { get; set; }
-
     /// <summary>The layers of the nodes that appear, one bit each.</summary>
     public uint Layers { get; set; } = ~0u;
 

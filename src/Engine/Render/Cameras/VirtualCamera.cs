@@ -12,9 +12,6 @@ public sealed class VirtualCamera : Component
     public Transform? Follow { get; set; }
     public Vector3 FollowOffset { get; set; }
 
-    /// <summary>Turns towards this.</summary>
-    public Transform? LookAt { get; set; }
-
     /// <summary>A last word on pose and lens, for screens of unusual shape and for tilting with the height.</summary>
     public event Func<CameraPose, CameraPose>? Adjust;
 
@@ -24,8 +21,6 @@ public sealed class VirtualCamera : Component
         {
             if (Follow is { } followed && followed.Node.Exists())
                 Transform.Position = followed.Position + FollowOffset;
-            if (LookAt is { } target && target.Node.Exists())
-                Transform.Rotation = Rotations.Look(target.Position - Transform.Position);
             var pose = new CameraPose(Transform.Position, Transform.Rotation, Lens);
             if (Adjust is not null)
                 foreach (var adjust in Delegate.EnumerateInvocationList(Adjust))

@@ -20,9 +20,9 @@ readonly record struct DrawInstance(Vector4 X, Vector4 Y, Vector4 Z, Vector4 Tin
         Rlgl.EnableVertexBuffer(buffer);
         for (uint i = 0; i < 4; i++)
         {
-            Rlgl.SetVertexAttribute(5 + i, 4, Rlgl.FLOAT, false, Size, offset + (int)i * 16);
-            Rlgl.EnableVertexAttribute(5 + i);
-            Rlgl.SetVertexAttributeDivisor(5 + i, 1);
+            Rlgl.SetVertexAttribute(4 + i, 4, Rlgl.FLOAT, false, Size, offset + (int)i * 16);
+            Rlgl.EnableVertexAttribute(4 + i);
+            Rlgl.SetVertexAttributeDivisor(4 + i, 1);
         }
     }
 }

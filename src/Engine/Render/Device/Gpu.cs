@@ -109,14 +109,8 @@ static unsafe partial class Gpu
 
     public static void Apply(Blend blend)
     {
-        var (source, destination) = blend switch
-        {
-            Blend.Add => (Rlgl.ONE, Rlgl.ONE),
-            Blend.Multiply => (Rlgl.DST_COLOR, Rlgl.ONE_MINUS_SRC_ALPHA),
-            _ => (Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA),
-        };
         Rlgl.EnableColorBlend();
-        Rlgl.SetBlendFactors(source, destination, blend == Blend.Darken ? Rlgl.MIN : Rlgl.FUNC_ADD);
+        Rlgl.SetBlendFactors(Rlgl.ONE, blend == Blend.Add ? Rlgl.ONE : Rlgl.ONE_MINUS_SRC_ALPHA, blend == Blend.Darken ? Rlgl.MIN : Rlgl.FUNC_ADD);
         Rlgl.SetBlendMode(BlendMode.Custom);
     }
 

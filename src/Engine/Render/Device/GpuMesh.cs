@@ -9,7 +9,7 @@ namespace Engine;
 sealed unsafe class GpuMesh : IDisposable
 {
     const int MaxVertices = 65_535;
-    const int HalfFloat = 0x140B, TenBits = 0x8D9F;
+    const int TenBits = 0x8D9F;
 
     readonly ConcurrentQueue<Action> _released = Gpu.Released;
     readonly List<Part> _parts = [];
@@ -18,9 +18,9 @@ sealed unsafe class GpuMesh : IDisposable
     {
         var triangles = mesh.Triangles;
         if (triangles.Positions.Length <= MaxVertices)
-            AddPart(triangles, mesh.Uv2, null, Array.ConvertAll(triangles.Indices, static index => (ushort)index));
+            AddPart(triangles, null, Array.ConvertAll(triangles.Indices, static index => (ushort)index));
         else
-            Split(triangles, mesh.Uv2);
+            Split(triangles);
     }
 
     ~GpuMesh() => _released.Enqueue(Dispose);
@@ -52,7 +52,7 @@ sealed unsafe class GpuMesh : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    void Split(Triangles triangles, Vector2[] uv2)
+    void Split(Triangles triangles)
     {
         var places = new Dictionary<int, ushort>();
         var vertices = new List<int>();
@@ -71,7 +71,7 @@ sealed unsafe class GpuMesh : IDisposable
             }
             if (vertices.Count <= MaxVertices - 3 && i + 3 < triangles.Indices.Length)
                 continue;
-            AddPart(triangles, uv2, [.. vertices], [.. indices]);
+            AddPart(triangles, [.. vertices], [.. indices]);
             places.Clear();
             vertices.Clear();
             indices.Clear();
@@ -79,7 +79,7 @@ sealed unsafe class GpuMesh : IDisposable
     }
 
     /// <param name="vertices">Those of the part, or null for all.</param>
-    void AddPart(Triangles triangles, Vector2[] uv2, int[]? vertices, ushort[] indices)
+    void AddPart(Triangles triangles, int[]? vertices, ushort[] indices)
     {
         var (positions, normals, uv, colors) = (triangles.Positions, triangles.Normals, triangles.Uv, triangles.Colors);
         using var room = new Scratch<Vertex>(vertices?.Length ?? positions.Length);
@@ -87,8 +87,7 @@ sealed unsafe class GpuMesh : IDisposable
         for (var i = 0; i < data.Length; i++)
         {
             var from = vertices is null ? i : vertices[i];
-            var second = uv2.Length > 0 ? uv2[from] : default;
-            data[i] = new(positions[from], normals[from], uv[from], (Half)second.X, (Half)second.Y, colors[from]);
+            data[i] = new(positions[from], normals[from], uv[from], colors[from]);
         }
 
         var array = Rlgl.LoadVertexArray();
@@ -99,8 +98,7 @@ sealed unsafe class GpuMesh : IDisposable
         Attribute(0, 3, Rlgl.FLOAT, 0);
         Attribute(1, 4, TenBits, 12);
         Attribute(2, 2, Rlgl.FLOAT, 16);
-        Attribute(3, 2, HalfFloat, 24);
-        Attribute(4, 4, Rlgl.UNSIGNED_BYTE, 28);
+        Attribute(3, 4, Rlgl.UNSIGNED_BYTE, 24);
         fixed (ushort* pointer = indices)
             indexBuffer = Rlgl.LoadVertexBufferElement(pointer, indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
@@ -116,5 +114,5 @@ sealed unsafe class GpuMesh : IDisposable
     readonly record struct Part(uint Array, uint Vertices, uint Indices, int IndexCount);
 
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
-    readonly record struct Vertex(Vector3 Position, Normal Normal, Vector2 Uv, Half U2, Half V2, uint Color);
+    readonly record struct Vertex(Vector3 Position, Normal Normal, Vector2 Uv, uint Color);
 }

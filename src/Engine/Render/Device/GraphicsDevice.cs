@@ -283,9 +283,9 @@ public sealed class GraphicsDevice : IDisposable
     }
 
     /// <summary>Runs the shader in use once for every pixel of the target.</summary>
-    internal void Fill(bool depth = false, bool over = false)
+    internal void Fill(bool over = false)
     {
-        Gpu.DepthTest(depth);
+        Gpu.DepthTest(false);
         Rlgl.DisableBackfaceCulling();
         if (over)
             Gpu.Apply(Blend.Over);

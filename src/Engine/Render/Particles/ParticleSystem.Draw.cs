@@ -7,9 +7,6 @@ partial class ParticleSystem
     /// <summary>What each particle shows: a drawing, a piece of a texture, or nothing but its colour.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Cuts the sprite into frames.</summary>
-    public SpriteSheet Sheet { get; set; } = new(1, 1);
-
     /// <summary>None for the usual look.</summary>
     public Material? Material { get; set; }
 
@@ -37,14 +34,12 @@ partial class ParticleSystem
         var right = Vector3.Transform(Vector3.UnitX, facing);
         var up = Vector3.Transform(Vector3.UnitY, facing);
         var material = Material ?? StandardMaterials.Flat;
-        var (texture, uvMin, uvMax) = Picture(pixelsPerMetre);
+        var (texture, min, max) = Picture(pixelsPerMetre);
         foreach (ref readonly var particle in _particles.AsSpan(0, Count))
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(particle.Angle));
             var size = SizeOf(particle) / 2;
             var (across, along) = ((right * cos + up * sin) * size.X, (up * cos - right * sin) * size.Y);
-            var (from, to) = Sheet.At(particle.Life);
-            var (min, max) = (Vector2.Lerp(uvMin, uvMax, from), Vector2.Lerp(uvMin, uvMax, to));
             var (place, color) = (InWorld(particle), QuadCorner.Tint(ColorOf(particle) * tint));
             batch.Add(texture,
                 new(place - across + along, min, Vector2.Zero, color),

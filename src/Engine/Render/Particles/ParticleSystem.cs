@@ -30,9 +30,8 @@ public sealed partial class ParticleSystem : WorldGraphic
     public CurveRange StartSpeed { get; set; } = 1;
     public CurveRange StartSize { get; set; } = .2f;
 
-    /// <summary>Only where height and depth differ from the width.</summary>
+    /// <summary>Only where the height differs from the width.</summary>
     public CurveRange? StartHeight { get; set; }
-    public CurveRange? StartDepth { get; set; }
 
     /// <summary>In degrees, and degrees for a second.</summary>
     public CurveRange StartAngle { get; set; } = 0;
@@ -52,7 +51,6 @@ public sealed partial class ParticleSystem : WorldGraphic
 
     /// <summary>The part of its speed that a particle loses in a second.</summary>
     public float Drag { get; set; }
-    public IReadOnlyList<ForceField> ForceFields { get; set; } = [];
 
     public EmitterShape Shape { get; set; } = new(EmitterKind.Cone);
 
@@ -93,31 +91,18 @@ public sealed partial class ParticleSystem : WorldGraphic
         }
     }
 
-    /// <summary>Brings the effect further by a time, or to that time from its start.</summary>
-    public void Simulate(float seconds, bool restart = false)
+    /// <summary>Brings the effect further by a time.</summary>
+    public void Simulate(float seconds)
     {
-        if (restart)
-        {
-            Seed = _seed;
-            Count = 0;
-            Begin();
-        }
         for (seconds *= Speed; seconds > 0; seconds -= LongestStep)
             Advance(Math.Min(seconds, LongestStep));
     }
 
     /// <summary>Adds particles now, whether the system plays or not.</summary>
-    public void Emit(int count, Vector3? size = null, float? lifetime = null)
+    public void Emit(int count)
     {
         for (var i = 0; i < count; i++)
-            Add(size, lifetime);
-    }
-
-    internal override Component Copy()
-    {
-        var copy = (ParticleSystem)base.Copy();
-        (copy._particles, copy.Count, copy.Seed) = (new Particle[16], 0, _seed);
-        return copy;
+            Add();
     }
 
     internal override void OnSwitched(bool on)
@@ -176,7 +161,7 @@ public sealed partial class ParticleSystem : WorldGraphic
                     Emit((int)MathF.Round(burst.Count.At(at / Duration, _random.NextSingle())));
     }
 
-    void Add(Vector3? size, float? lifetime)
+    void Add()
     {
         if (Count == _particles.Length)
             Array.Resize(ref _particles, Count * 2);
@@ -192,11 +177,11 @@ public sealed partial class ParticleSystem : WorldGraphic
         {
             Position = position,
             Velocity = direction * Pick(StartSpeed),
-            Size = size ?? new(width, StartHeight is { } height ? Pick(height) : width, StartDepth is { } depth ? Pick(depth) : width),
+            Size = new(width, StartHeight is { } height ? Pick(height) : width, width),
             Color = Palette?[_random.Next(Palette.Count)] ?? Color.Lerp(StartColor.One, StartColor.Other, _random.NextSingle()),
             Angle = Pick(StartAngle),
             Spin = Pick(Spin),
-            Lifetime = Math.Max(lifetime ?? Pick(Lifetime), 1e-3f),
+            Lifetime = Math.Max(Pick(Lifetime), 1e-3f),
             Blend = _random.NextSingle(),
         };
 
@@ -216,10 +201,7 @@ public sealed partial class ParticleSystem : WorldGraphic
                 Array.Copy(_particles, i + 1, _particles, i, --Count - i);
                 continue;
             }
-            var force = Gravity;
-            foreach (var field in ForceFields)
-                force += field.ForceAt(InWorldSpace ? particle.Position : Transform.ToWorld(particle.Position), particle.Velocity);
-            particle.Velocity = (particle.Velocity + force * seconds) * slower;
+            particle.Velocity = (particle.Velocity + Gravity * seconds) * slower;
             particle.Position += particle.Velocity * seconds;
             particle.Angle += particle.Spin * seconds;
         }

@@ -44,9 +44,6 @@ public sealed class QuadBatch
     /// <summary>Shows what follows only where the shape is opaque. The innermost shape counts, together with all boxes.</summary>
     public void PushMask(Texture shape, Matrix3x2 toShape) => Push(_clip with { Shape = shape, ToShape = toShape });
 
-    /// <summary>Lifts every clip for what follows, until the next <see cref="PopClip"/>.</summary>
-    public void PushUnclipped() => Push(QuadClip.None);
-
     public void PopClip() => _clip = _clips.Pop();
 
     /// <summary>Keeps what follows apart from what is there, so that something else can be drawn in between.</summary>

@@ -5,7 +5,6 @@ public enum Blend
 {
     Over,
     Add,
-    Multiply,
 
     /// <summary>The darker of both, so that overlapping shadows are no darker than one.</summary>
     Darken,

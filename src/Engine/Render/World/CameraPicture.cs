@@ -51,7 +51,7 @@ sealed class CameraPicture : IDisposable
     /// <summary>Prepares the first drawing: the memory for the picture, and the shadows.</summary>
     public void MakeRoom(Runtime game, Camera camera, int width, int height, bool hurry)
     {
-        var lighting = camera.Lighting ?? game.World.LightingNow;
+        var lighting = camera.Lighting ?? game.World.Lighting;
         Look(camera, lighting, game.Clock.UnscaledTime);
         _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: true, camera.Stage);
         _isLayered |= !_sight.IsStill;
@@ -73,7 +73,7 @@ sealed class CameraPicture : IDisposable
     public GpuTarget Draw(Runtime game, Camera camera, int width, int height, bool roughly, bool hurry)
     {
         IsEmpty = false;
-        var lighting = camera.Lighting ?? game.World.LightingNow;
+        var lighting = camera.Lighting ?? game.World.Lighting;
         Look(camera, lighting, game.Clock.UnscaledTime);
         var rough = IsMoving && roughly && !hurry && camera.Target is null;
         _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: camera.Target is not null, camera.Stage);

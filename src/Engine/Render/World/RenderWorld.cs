@@ -13,14 +13,10 @@ public sealed class RenderWorld
 
     internal List<Camera> Cameras { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = [];
-    internal List<SunLight> Suns { get; } = [];
     internal List<MeshRenderer> Meshes { get; } = [];
     internal List<GroundShadow> GroundShadows { get; } = [];
     internal List<WorldGraphic> Graphics { get; } = [];
 
     /// <summary>Where models stand that are shown between widgets.</summary>
     internal HashSet<float> Stages { get; } = [];
-
-    /// <summary>The light with the level's own sun, if it has one.</summary>
-    internal Lighting LightingNow => Suns.Count == 0 ? Lighting : (Suns.FindLast(static sun => sun.IsRunning) ?? Suns[^1]).Light(Lighting);
 }

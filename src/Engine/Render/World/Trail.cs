@@ -7,7 +7,7 @@ public sealed class Trail : WorldGraphic
 {
     const float Step = .05f;
 
-    List<(Vector3 Place, float Age, bool IsJoined)> _points = [];
+    readonly List<(Vector3 Place, float Age, bool IsJoined)> _points = [];
     bool _wasEmitting;
 
     /// <summary>Seconds until a piece of the ribbon is gone.</summary>
@@ -25,13 +25,6 @@ public sealed class Trail : WorldGraphic
     public Material Material { get; set; } = StandardMaterials.Flat;
 
     public void Clear() => _points.Clear();
-
-    internal override Component Copy()
-    {
-        var copy = (Trail)base.Copy();
-        copy._points = [];
-        return copy;
-    }
 
     internal override void OnSwitched(bool on)
     {

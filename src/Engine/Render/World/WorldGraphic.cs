@@ -9,7 +9,7 @@ public abstract class WorldGraphic : Component, IDrawn
     public int Order { get; set; }
 
     /// <summary>What the distance to the camera is measured to.</summary>
-    protected internal virtual Vector3 Center => Transform.Position;
+    internal Vector3 Center => Transform.Position;
 
     /// <summary>Adds what is seen now, in world space.</summary>
     protected internal abstract void Draw(QuadBatch batch, in CameraView camera);

@@ -7,7 +7,6 @@ public abstract class Graphic : Component, IDrawn, IFadable, ITinted
 {
     Color _color = Color.White;
     Material? _material;
-    bool _ignoresMasks;
 
     public Color Color { get => _color; set => Set(ref _color, value); }
 
@@ -15,9 +14,6 @@ public abstract class Graphic : Component, IDrawn, IFadable, ITinted
 
     /// <summary>None: the plain look.</summary>
     public Material? Material { get => _material; set => Set(ref _material, value); }
-
-    /// <summary>Remains visible outside the masks that it stands in.</summary>
-    public bool IgnoresMasks { get => _ignoresMasks; set => Set(ref _ignoresMasks, value); }
 
     /// <summary>Whether taps meet it or what lies behind. Invisible graphics take taps too.</summary>
     public bool TakesTaps { get; set; } = true;

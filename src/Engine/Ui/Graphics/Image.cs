@@ -28,7 +28,7 @@ public sealed class Image : Graphic
             return;
         if (_sprite is null)
         {
-            var (min, max) = Shown(Vector2.Zero, painter.Size);
+            var (min, max) = Shown(painter.Size);
             painter.Draw(null, new Quad(min, max, Vector2.Zero, Vector2.One));
             return;
         }
@@ -38,22 +38,22 @@ public sealed class Image : Graphic
         {
             // Outline and shadow reach beyond the rectangle on the sides that are not cut.
             const float reach = 1000;
-            var (size, (from, to)) = (painter.Size, Shown(Vector2.Zero, painter.Size));
+            var (size, (from, to)) = (painter.Size, Shown(painter.Size));
             var min = new Vector2(from.X > 0 ? from.X : -reach, from.Y > 0 ? from.Y : -reach);
             var max = new Vector2(to.X < size.X ? to.X : to.X + reach, to.Y < size.Y ? to.Y : to.Y + reach);
             painter.Draw(_sprite, Vector2.Zero, size, min, max);
         }
     }
 
-    (Vector2 Min, Vector2 Max) Shown(Vector2 min, Vector2 max)
+    (Vector2 Min, Vector2 Max) Shown(Vector2 size)
     {
-        var hidden = (max - min) * (1 - _fill);
+        var hidden = size * (1 - _fill);
         return _fillFrom switch
         {
-            FillFrom.Left => (min, max with { X = max.X - hidden.X }),
-            FillFrom.Right => (min with { X = min.X + hidden.X }, max),
-            FillFrom.Top => (min, max with { Y = max.Y - hidden.Y }),
-            _ => (min with { Y = min.Y + hidden.Y }, max),
+            FillFrom.Left => (default, size with { X = size.X - hidden.X }),
+            FillFrom.Right => (hidden with { Y = 0 }, size),
+            FillFrom.Top => (default, size with { Y = size.Y - hidden.Y }),
+            _ => (hidden with { X = 0 }, size),
         };
     }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A text in its node's rectangle. It doesn't take taps.</summary>
 public sealed class Label : Graphic
 {
-    TextLayout _layout = new();
+    readonly TextLayout _layout = new();
     TextLayout? _measured;
     TextStyle _style = new();
     string _text = "";
@@ -56,13 +56,6 @@ public sealed class Label : Graphic
     public event Action<Label>? TextChanged;
 
     protected internal override void Paint(Painter painter) => painter.Draw(Layout);
-
-    internal override Component Copy()
-    {
-        var copy = (Label)base.Copy();
-        (copy._layout, copy._measured, copy.TextChanged) = (new(), null, null);
-        return copy;
-    }
 
     internal override float? Measure(int axis, bool least)
     {

@@ -87,9 +87,6 @@ public sealed class ModelView : Graphic
         _camera.Target?.Free();
     }
 
-    /// <summary>A copy only shows the picture: the stage belongs to this view.</summary>
-    internal override Component Copy() => new RawImage(_camera.Target) { Color = Color, Material = Material, TakesTaps = TakesTaps };
-
     internal override void OnSwitched(bool on)
     {
         base.OnSwitched(on);

@@ -7,7 +7,6 @@ partial class ScrollView : IDraggable, IPressable, IScrollable
     Vector2 _grabbed, _last;
 
     public event Action<Pointer>? DragBegan;
-    public event Action<Pointer>? Dragged;
     public event Action<Pointer>? DragEnded;
 
     bool IDraggable.TakesPress => true;
@@ -41,7 +40,6 @@ partial class ScrollView : IDraggable, IPressable, IScrollable
         if (Vertical)
             offset.Y = ScrollMotion.Stretched(wanted.Y, Range.Y, Rect.Height);
         Offset = offset;
-        Dragged?.Invoke(pointer);
     }
 
     void IDraggable.OnDragEnd(Pointer pointer)

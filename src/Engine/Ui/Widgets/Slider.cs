@@ -13,8 +13,6 @@ public sealed class Slider : Component, IPressable, IDraggable
     /// <summary>The distance of two possible values; 0 allows all.</summary>
     public float Step { get; init; }
 
-    public bool Interactable { get; set; } = true;
-
     public float Value
     {
         get => _value;
@@ -52,7 +50,7 @@ public sealed class Slider : Component, IPressable, IDraggable
 
     void Follow(Pointer pointer)
     {
-        if (Interactable && Group.IsInteractable(Node) && Rect.Width > 0)
+        if (Group.IsInteractable(Node) && Rect.Width > 0)
             Value = Min + (Max - Min) * Math.Clamp((pointer.On(Rect).X - Rect.Min.X) / Rect.Width, 0, 1);
     }
 

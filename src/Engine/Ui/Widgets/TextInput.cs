@@ -40,7 +40,6 @@ public sealed class TextInput : Component, IClickable
             field = value && Editable;
             _caret = Text.Length;
             _typedAt = Clock.UnscaledTime;
-            FocusChanged?.Invoke(field);
         }
     }
 
@@ -59,7 +58,6 @@ public sealed class TextInput : Component, IClickable
     }
 
     public event Action<string>? Changed;
-    public event Action<bool>? FocusChanged;
 
     /// <summary>The player has pressed the enter key.</summary>
     public event Action<string>? Entered;

@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>A switch. A click only tells what the player wants; the owner decides and sets the value.</summary>
 public sealed class Toggle : Component, IClickable
 {
-    public bool Interactable { get; set; } = true;
-
     public bool IsOn
     {
         get;
@@ -22,7 +20,7 @@ public sealed class Toggle : Component, IClickable
 
     public void Click()
     {
-        if (Interactable && IsRunning && Group.IsInteractable(Node))
+        if (IsRunning && Group.IsInteractable(Node))
             Wanted?.Invoke(!IsOn);
     }
 

@@ -13,7 +13,7 @@ partial class FestivalPage
     Node _place, _air, _ladder, _content, _sending;
     ParticleSystem _sparks;
     FestivalStage? _stage;
-    Image _table, _edge, _star, _thing;
+    Image _edge, _star, _thing;
     Label _title, _number;
     Bar _bar;
     Tabs _tabs;
@@ -36,7 +36,7 @@ partial class FestivalPage
         _sparks = kit.Effect(Glints.Burst());
         _list = kit.List(25, _content = Node.Ui("steps"));
         _tabs = kit.Tabs($"{look.Name}_page_1", $"{look.Name}_page_2", $"{look.Name}_page_3");
-        _ladder = Node.Ui("ladder").With(_table = kit.Surface(look.Rows.Table).Fill(), _list, _tabs.Node.Sized(1240, 99));
+        _ladder = Node.Ui("ladder").With(kit.Surface(look.Rows.Table).Fill(), _list, _tabs.Node.Sized(1240, 99));
         (_shop, _rules) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Question, "festival_rules"));
         // Beside the button, coins that wait to fly don't hide how many are left.
         _feed = kit.Button(Look.Orange, $"{look.Name}_feed", _coins = kit.Amount(coin, "")).With(

@@ -16,9 +16,6 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
     /// <summary>Null if the event ends during the lesson.</summary>
     protected TPage? Page => ui.Open<TPage>();
 
-    /// <summary>The game's exchange, while it is open.</summary>
-    protected ExchangeWindow? Shop => ui.Open<ExchangeWindow>();
-
     protected bool IsOver => Page is null;
 
     /// <summary>Where an impatient player ends what the page shows, with a tap. Null: nowhere.</summary>

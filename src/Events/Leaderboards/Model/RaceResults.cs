@@ -5,7 +5,7 @@ namespace Events;
 
 /// <summary>The player's place in a run that is over.</summary>
 /// <param name="Prize">Null when the place has none.</param>
-public sealed record RaceResult(LeaderboardResult Letter, double Score, LeaderboardPrize? Prize)
+public sealed record RaceResult(LeaderboardResult Letter, LeaderboardPrize? Prize)
 {
     public int Place => Letter.Place;
 }
@@ -97,6 +97,6 @@ public sealed class RaceResults
     RaceResult Read(LeaderboardResult letter)
     {
         var entry = _entries.All.FirstOrDefault(entry => entry.ID == letter.EvtId);
-        return new(letter, entry?.Score ?? 0, (entry?.Prizes ?? _race.Prizes).Of(letter.Place));
+        return new(letter, (entry?.Prizes ?? _race.Prizes).Of(letter.Place));
     }
 }

@@ -45,7 +45,7 @@ partial class LeaderboardScreen
             kit.Surface(Surfaces.Plate(new(0x1F7BE4, 0x3F9CF4), 1)).Sized(0, 0).Lies(head => head.Sized(Kit.PageWidth, LowHeadHeight).At(Corner.TopRight)),
             kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Fill(new(0, HeadHeight, 0, 0)).Lies(road => road.AtRight(head: LowHeadHeight)).With(
                 _board = Node.Ui("board").Fill(),
-                _waiting = Node.Ui("waiting").Fill().With(kit.RadioWaves(300)),
+                _waiting = Node.Ui("waiting").Fill().With(kit.RadioWaves()),
                 _trouble),
             Finish(kit).Lies(line => line.At(Corner.TopRight, Corner.Left, -Kit.PageWidth, -LowHeadHeight)),
             _title = kit.Text("", Letters.Title(104, Dark)).Sized(860, 130).At(Corner.Top, 0, -16)

@@ -83,10 +83,10 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelPlan world, 
     }
 
     /// <summary>Walks straight to a place, also over ground that people usually keep off.</summary>
-    protected static async Task Step(SceneCharacter person, Vector3 to, float seconds, CancellationToken token, string movement = "Walk")
+    protected static async Task Step(SceneCharacter person, Vector3 to, float seconds, CancellationToken token)
     {
         person.TeleportTo(Pose.Facing(person.Transform.Position, to));
-        person.Act(movement);
+        person.Act("Walk");
         await person.MoveTo(to, seconds).Ease(Ease.Linear).Link(person.Node).Wait(token);
         token.ThrowIfCancellationRequested();
     }

@@ -2,7 +2,7 @@ namespace Features;
 
 /// <summary>Gives chests and cars. For a player who collects cards they wait, and so does a car that the balance has switched off.</summary>
 sealed class AutoparkCarRewardProvider(
-    AutoparkChests chests, AutoparkInventory inventory, CollectionChoice choice, MIAPManager store, MAnalytics analytics, Lazy<IEnumerable<ICarChestShow>> shows) : IRewardProvider
+    AutoparkChests chests, AutoparkInventory inventory, CollectionChoice choice, MIAPManager store, MAnalytics analytics, Lazy<IEnumerable<CarChestShow>> shows) : IRewardProvider
 {
     public bool Gives(Reward reward) => reward.Type == RewardType.AutoparkCar && choice.IsCars
         && (reward.ID == RewardId.AutoparkChest || FindRarity(reward) is { } rarity && inventory.Cars.Any(car => car.Rarity == rarity) || FindCar(reward) is not null);
@@ -47,11 +47,4 @@ sealed class AutoparkCarRewardProvider(
 
     static AutoparkCarRarity? FindRarity(Reward reward) =>
         AutoparkCarRarities.All.Cast<AutoparkCarRarity?>().FirstOrDefault(rarity => rarity!.Value.RandomCar == reward.ID);
-}
-
-/// <summary>Shows the player which cars he has got. They are his already.</summary>
-interface ICarChestShow
-{
-    /// <param name="chests">How many chests the cars came out of; 0 for cars that were given as they are.</param>
-    Task Show(IReadOnlyList<AutoparkCarDrop> drops, int chests);
 }

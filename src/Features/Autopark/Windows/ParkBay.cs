@@ -11,7 +11,6 @@ sealed class ParkBay(AutoparkCar car)
 
     readonly Node _body = new("car");
     Image _darkness;
-    Label _name;
     Node _stars, _grow, _new;
     Pill _level;
 
@@ -44,7 +43,7 @@ sealed class ParkBay(AutoparkCar car)
         Button.Node.Add(new Image { Color = Color.Clear });
         Button.Clicked += () => Tapped?.Invoke();
         var plate = Node.Ui("plate").Sized(size.X, PlateHeight).At(Corner.Bottom).With(
-            _name = kit.Value(car.Config.NameTerm.Localized().InCapitals(), Letters.Outlined(42, Look.Dark)).Sized(390, 50).At(Corner.Top, 0, 2),
+            kit.Value(car.Config.NameTerm.Localized().InCapitals(), Letters.Outlined(42, Look.Dark)).Sized(390, 50).At(Corner.Top, 0, 2),
             _stars = Node.Ui("stars").Sized(230, 46).At(Corner.Bottom, 0, 9));
         Button.With(
             _darkness = kit.Surface(Surfaces.Plate(new(0x0C0624, 0x0C0624), 1)).Fill(new(0, PlateHeight / 2, 0, 0)),

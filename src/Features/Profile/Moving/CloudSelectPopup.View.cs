@@ -6,7 +6,7 @@ partial class CloudSelectPopup
 
     protected override Node Build(Kit kit)
     {
-        var popup = kit.PicturePopup("two_games_title", HeaderLook.Teal, kit.Car(Cars.Truck, 3, 560),
+        var popup = kit.PicturePopup("two_games_title", HeaderLook.Teal, kit.Truck(3),
             kit.Text("two_games_line", Letters.Outlined(44, HeaderLook.Teal.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 170),
             kit.Row(24, _here = new(kit, "two_games_here"), _there = new(kit, "two_games_there")),
             kit.Text("two_games_gifts", Letters.Paragraph(38, Letters.LightBrown)).Sized(1000, 100));

@@ -20,7 +20,7 @@ public sealed class LeavingPopup : Window
             leave.Interactable = false;
             Leave().Detach();
         };
-        return kit.PicturePopup("leaving_title", HeaderLook.Teal, kit.Car(Cars.Truck, 5, 560),
+        return kit.PicturePopup("leaving_title", HeaderLook.Teal, kit.Truck(5),
             kit.Text("leaving_line", Letters.Outlined(44, HeaderLook.Teal.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 120),
             kit.Paragraph("leaving_text"), kit.Row(Kit.WideGap, leave.Sized(480, 150), stay.Sized(480, 150)));
 

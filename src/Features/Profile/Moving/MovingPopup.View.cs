@@ -15,7 +15,7 @@ partial class MovingPopup
     /// <summary>Parts that only concern a player who has a game here.</summary>
     readonly List<Node> _ofThisGame = [];
 
-    protected override Node Build(Kit kit) => kit.PicturePopup("moving_title", HeaderLook.Teal, kit.Car(Cars.Truck, 3, 560),
+    protected override Node Build(Kit kit) => kit.PicturePopup("moving_title", HeaderLook.Teal, kit.Truck(3),
         kit.Text("moving_line", Letters.Outlined(44, HeaderLook.Teal.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 120),
         Own(kit.Column(44, kit.SectionHeader("moving_there"),
             kit.Card(169, _label = kit.Value("•••••-•••••-•••••", Letters.Value(60)).Grow(), _pack = kit.Button(Look.Green, "moving_pack").Sized(270, 120)),

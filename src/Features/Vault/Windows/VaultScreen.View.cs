@@ -11,7 +11,6 @@ partial class VaultScreen
         [VaultBuffRarity.Rare, VaultBuffRarity.Common, VaultBuffRarity.Epic, VaultBuffRarity.Legendary, VaultBuffRarity.Epic, VaultBuffRarity.Rare, VaultBuffRarity.Common];
 
     readonly Kit _kit = new();
-    PegWall _wall;
     Workbench _bench;
     Pill _count, _free;
     VaultEvolutionBar _evolution;
@@ -62,7 +61,7 @@ partial class VaultScreen
         cards.Lies(cards => cards.AtRight());
         content.Lies(content => content.Fill());
         return kit.Room(close).With(Lying.Framed(Node.Ui("workshop").With(
-            _wall = kit.PegWall(VaultSurfaces.Evening),
+            kit.PegWall(VaultSurfaces.Evening),
             _darkness = kit.Surface(Surfaces.Plate(new(0x081426, 0x0C1A30), 1)).Fill(),
             cards,
             kit.Surface(Surfaces.Fade(0x0A1A30)).Sized(6000, HeadHeight + 40).At(Corner.Top).Lies(shade => shade.Sized(6000, LowHeadHeight)),

@@ -10,7 +10,7 @@ partial class BootstrapScreen
     [
         kit.CoverPicture("loading.jpg", new("GAS", .415f, .4344f, .5225f, .4919f, SignColors.Red), new("GAS", .608f, .531f, .642f, .556f, SignColors.Red with { Letters = Color.Hex(0xFFD24A) })),
         kit.Dusk(400),
-        _bar = kit.CarLoadingBar(Tones.Gold).At(Corner.Bottom, 0, 212).Lies(bar => bar.At(Corner.Bottom, 0, 68)),
+        _bar = kit.CarLoadingBar().At(Corner.Bottom, 0, 212).Lies(bar => bar.At(Corner.Bottom, 0, 68)),
         kit.Text($"loader_hint_{Runtime.Current.Random.Range(0, Hints)}", Letters.Outlined(46, 0x1A1040) with { Font = Font.Bold, Color = Color.Hex(0xFFF3D8) })
             .Sized(1210, 60).At(Corner.Bottom, 0, 112).Lies(hint => hint.At(Corner.Bottom, 0, 6)),
         _phrase = kit.Value("", Small with { Align = TextAlign.Left }).Sized(600, 44).At(Corner.BottomLeft, 48, 24),

@@ -15,10 +15,10 @@ public sealed class CarLoadingBar(Bar bar, Rect car) : LoadingProgress
 
 partial class Kit
 {
-    public CarLoadingBar CarLoadingBar(Tones tones, float width = 1063)
+    public CarLoadingBar CarLoadingBar()
     {
-        const float height = 73;
-        var bar = Bar(tones, width: width, height: height).Fill();
+        const float width = 1063, height = 73;
+        var bar = Bar(Tones.Gold, width: width, height: height).Fill();
         var car = Photo("loading-car.png", 165).At(Corner.Left, Corner.Center, 0, 58);
         car.TakesTaps = false;
         return Make("loading", new CarLoadingBar(bar, car.Rect), width, height).With(bar, car);

@@ -14,7 +14,7 @@ partial class LevelLoadingFader
         var isHome = stats.LevelNumber > 0 && stats.LevelNumber % Campaign.Levels.Count == 0;
         var state = Campaign.State(stats.LevelNumber);
         var greeting = isHome ? "loading_home" : stats.LevelNumber % Campaign.LevelsInState == 0 ? $"loading_welcome_{state}" : $"state_{state}";
-        _bar = kit.CarLoadingBar(Tones.Gold);
+        _bar = kit.CarLoadingBar();
         _gems.AddRange(Gems.Select(place => kit.Icon(Icon.Gem, 84).At(Corner.Center, (place - .5f) * _bar.Rect.Width, -96)));
         yield return kit.Surface(Surfaces.TableTop()).Fill();
         yield return Lying.Framed(Node.Ui("way").With(

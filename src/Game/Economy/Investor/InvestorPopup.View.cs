@@ -16,7 +16,7 @@ partial class InvestorPopup
 
     ModelView _view;
     GameFrame _frame;
-    Label _title, _film, _text, _advice;
+    Label _title, _text, _advice;
     Image _screen, _under;
     Amount _money;
     Pill _factor;
@@ -36,7 +36,7 @@ partial class InvestorPopup
         if (_event is not null)
             _screen.With(Newsreel(kit, _event));
         _screen.With(
-            _film = kit.Text(_event?.Look.NameKey ?? $"investor_film_{number}", Letters.Value(50, 0xFFF3C4)).Sized(1040, 84).At(Corner.Top, 0, -30),
+            kit.Text(_event?.Look.NameKey ?? $"investor_film_{number}", Letters.Value(50, 0xFFF3C4)).Sized(1040, 84).At(Corner.Top, 0, -30),
             _money = kit.Amount(Icon.Money, size: 190, style: Letters.Title(190, 0x6A2408)).Sized(1040, 230).At(Corner.Top, 0, -150),
             _factor = kit.Tag("", TagLook.Green, 60, 96).At(Corner.TopRight, Corner.Center, -80, -428), _gifts = kit.Row().Sized(1000, 190).At(Corner.Top, 0, -376));
         Offer = kit.AdButton().Sized(1010, 210);

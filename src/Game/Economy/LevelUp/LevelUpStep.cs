@@ -5,7 +5,6 @@ public enum LevelUpStep
 {
     MoneyRewards,
     LevelQuests,
-    ShopOffers,
     StartMoney,
     Tutorials,
     StartEvents,

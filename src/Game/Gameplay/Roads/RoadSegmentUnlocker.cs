@@ -28,7 +28,7 @@ public sealed class RoadSegmentUnlocker(ICurrentLevel level, MLevelStats stats, 
             Find(section)?.Open(withEffect: false);
         lifetime.Own(stats.Stats.UnlockedSections.Changes.Added.Subscribe(section =>
         {
-            _waiting.Add(section.Value);
+            _waiting.Add(section);
             if (!IsHeld)
                 OpenWaiting();
         }));

@@ -23,7 +23,6 @@ public sealed partial class ManagersScreen : Window
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool IsFullScreen => true;
 
-    public KitButton CloseButton => _page.CloseButton;
     public IEnumerable<ManagerUIFoundCard> FoundCards => _found.Cards;
     public ManagerUIFoundCard AlexCard => FoundCards.Single(card => card.Config.ID == ManagersConfig.AlexCardID);
 

@@ -8,8 +8,6 @@ public sealed class LevelQuestEchoes(LevelQuestChapters chapters, LevelKeys leve
     /// <summary>The share of the workers who cheer.</summary>
     const float CheeringShare = .5f;
 
-    internal bool IsInterstitialLocked { get; set; }
-
     internal void OnGoTapped(Quest quest) => Report(LevelQuestActionType.GoTapped, quest);
 
     internal void OnCompleted(Quest quest)
@@ -23,8 +21,7 @@ public sealed class LevelQuestEchoes(LevelQuestChapters chapters, LevelKeys leve
         audio.Play(Effects.Reward);
         emoji.Cheer(CheeringShare);
         Report(LevelQuestActionType.RewardGot, quest);
-        if (!IsInterstitialLocked)
-            ads.After(level.IsCore ? AdMoment.QuestRewarded : AdMoment.EventQuestRewarded).Detach();
+        ads.After(level.IsCore ? AdMoment.QuestRewarded : AdMoment.EventQuestRewarded).Detach();
     }
 
     internal void OnNewChapter()

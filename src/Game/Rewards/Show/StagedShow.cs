@@ -70,7 +70,7 @@ public abstract class StagedShow<TModel> : ModeledWindow<TModel>
 
     protected override void OnAwakeInner()
     {
-        TapArea.Node.Add(new ButtonSound(null));
+        TapArea.Node.Add(new SilentButton());
         TapArea.Clicked += GoOn;
     }
 

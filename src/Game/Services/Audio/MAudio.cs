@@ -70,16 +70,10 @@ public sealed class MAudio : IDisposable
 
     void OnClicked(Button button)
     {
-        if (button.Get<ButtonSound>() is not { } own)
+        if (button.Get<SilentButton>() is null)
             PlaySound(AudioEvent.ClickUI);
-        else if (own.Sound is { } sound)
-            PlaySound(sound);
     }
 }
 
-/// <summary>Gives a button a sound of its own.</summary>
-/// <param name="sound">None where what answers the click plays a sound itself.</param>
-public sealed class ButtonSound(AudioEvent? sound) : Component
-{
-    public AudioEvent? Sound { get; set; } = sound;
-}
+/// <summary>Takes the click out of a button: what answers it plays a sound itself.</summary>
+public sealed class SilentButton : Component;

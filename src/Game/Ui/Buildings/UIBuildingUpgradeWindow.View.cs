@@ -16,7 +16,7 @@ partial class UIBuildingUpgradeWindow
     Drums _income, _duration;
     Label _gain;
     Bar _bar;
-    Image _nextStar, _tool;
+    Image _tool;
     Node _goal;
     HoldableBuyButton _buy;
     KitButton _limit;
@@ -59,7 +59,7 @@ partial class UIBuildingUpgradeWindow
     /// <summary>The progress towards the next star, and what that brings.</summary>
     Node NextStar(Kit kit) => Node.Ui("next star").Sized(1130, 108).With(
         _bar = kit.Bar(Tones.Sky, width: 790, height: 82).At(Corner.Left, 8),
-        _nextStar = kit.Icon(Icon.Star, 158).At(Corner.Left, Corner.Center, 790, 4).With(_multiplier = kit.Value("", Letters.OnGold(56)).Fill(new(14, 14, 14, 0))),
+        kit.Icon(Icon.Star, 158).At(Corner.Left, Corner.Center, 790, 4).With(_multiplier = kit.Value("", Letters.OnGold(56)).Fill(new(14, 14, 14, 0))),
         _gains = kit.Row(0).Sized(250, 96).At(Corner.Right));
 
     /// <summary>The nozzle of the pump: the button, with the tool of the business beside it.</summary>

@@ -28,7 +28,7 @@ public sealed class ConnectionPopup : Window
     public void SetTimeoutState() => Show("event_time_out_desc", Icon.Hourglass);
 
     protected override Node Build(Kit kit) => _popup = kit.Popup("connection_title", HeaderLook.Blue,
-        kit.Showcase(RarityLook.Rare, 1010, 420).With(_waves = kit.RadioWaves(300), _trouble = kit.Icon(Icon.Plug, 280)),
+        kit.Showcase(RarityLook.Rare, 1010, 420).With(_waves = kit.RadioWaves(), _trouble = kit.Icon(Icon.Plug, 280)),
         _text = kit.Text("", Letters.Paragraph(52)).Sized(980, 150));
 
     protected override void OnOpened()

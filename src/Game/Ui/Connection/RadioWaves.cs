@@ -37,8 +37,9 @@ public sealed class RadioWaves : Component
 
 partial class Kit
 {
-    public RadioWaves RadioWaves(float size)
+    public RadioWaves RadioWaves()
     {
+        const float size = 300;
         Image[] parts = [.. Enumerable.Range(0, 4).Select(ring => Icon(Surfaces.RadioWave(ring), size))];
         var waves = Make("waves", new RadioWaves { Parts = parts }, size, size);
         return waves.With([.. parts.Select(part => part.Node)]);

@@ -17,7 +17,6 @@ public enum RowState
 /// <summary>One entry of a list.</summary>
 public sealed class ListRow : Component
 {
-    internal Image Tile { get; init; }
     internal Group Content { get; init; }
     internal Image DoneMark { get; init; }
 
@@ -56,7 +55,7 @@ partial class Kit
         var group = new Group();
         content.Node.Add(group);
         var done = Icon(Art.Icon.Done, 117);
-        var row = new ListRow { Tile = tile, Title = head, Content = group, DoneMark = done, Button = button?.Sized(242, 132) };
+        var row = new ListRow { Title = head, Content = group, DoneMark = done, Button = button?.Sized(242, 132) };
         var card = Make(title, new Image());
         card.Node.Add(new RowLayout { Gap = Gap, Padding = new(24, 0) });
         card.Node.Add(new LayoutItem { Height = 205, Stretch = true });

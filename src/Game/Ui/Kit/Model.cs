@@ -25,10 +25,11 @@ partial class Kit
         return view;
     }
 
-    /// <summary>A car as a model, seen from the front.</summary>
-    public ModelView Car(CarModel car, int paint, float size)
+    /// <summary>The truck in which somebody moves, seen from the front.</summary>
+    public ModelView Truck(int paint)
     {
-        var view = Make(car.Name, new ModelView(Parked(new(0, 0, 218, 0, 0), car, paint)) { Pitch = 19 }, size, size * .7f);
+        const float size = 560;
+        var view = Make("truck", new ModelView(Parked(new(0, 0, 218, 0, 0), Cars.Truck, paint)) { Pitch = 19 }, size, size * .7f);
         view.Frame(1 / .7f);
         return view;
     }

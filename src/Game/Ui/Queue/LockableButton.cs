@@ -5,10 +5,8 @@ namespace Game;
 /// <summary>Keeps a button from being clicked while something takes the whole screen. The button's own settings stay as they are.</summary>
 public sealed class LockableButton : Component
 {
-    IDisposable? _following;
-
     void Construct(QueuedEventsController queue) =>
-        _following = Own(queue.FollowLock(isLocked => Node.GetOrAdd<Group>().Interactable = !isLocked));
+        Own(queue.FollowLock(isLocked => Node.GetOrAdd<Group>().Interactable = !isLocked));
 
     /// <summary>Lets the button be clicked, even while something takes the whole screen.</summary>
     public void ForceUnlock() => Node.GetOrAdd<Group>().Interactable = true;

@@ -219,10 +219,3 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
 
 /// <summary>The class that replaces a base class of windows on this kind of level.</summary>
 public sealed record WindowVariant(Type Base, Type Type);
-
-public static class WindowRegistration
-{
-    /// <summary>Registers a window that opens whenever its base class is asked for, on this kind of level.</summary>
-    public static ScopeBuilder Window<TBase, T>(this ScopeBuilder services) where T : TBase where TBase : Window =>
-        services.Instance(new WindowVariant(typeof(TBase), typeof(T)));
-}

@@ -19,11 +19,11 @@ static class BundleCards
     }
 
     /// <summary>One of the smaller bundles: a list.</summary>
-    /// <param name="title">What it is called, where it has a name.</param>
-    public static Node Small(this Kit kit, BundleState bundle, float width, float height, string title = "") =>
-        kit.Small(OffersService.GetRewards(bundle), from => kit.Price(bundle, from).Node, width, height, title);
+    public static Node Small(this Kit kit, BundleState bundle, float width, float height) =>
+        kit.Small(OffersService.GetRewards(bundle), from => kit.Price(bundle, from).Node, width, height);
 
     /// <param name="price">Makes the button, given the places from which the goods fly.</param>
+    /// <param name="title">What it is called, where it has a name.</param>
     public static Node Small(this Kit kit, IReadOnlyList<Reward> rewards, Func<Node[], Node> price, float width, float height, string title = "")
     {
         const float foot = 122;

@@ -17,9 +17,9 @@ static partial class PosterParts
     }
 
     /// <summary>Opens the offer's own window.</summary>
-    public static KitButton BannerButton<TWindow>(this Kit kit, MUI ui, string text = "offer_look") where TWindow : Window
+    public static KitButton BannerButton<TWindow>(this Kit kit, MUI ui) where TWindow : Window
     {
-        var button = kit.Button(Look.Green, text);
+        var button = kit.Button(Look.Green, "offer_look");
         button.Clicked += () => ui.ShowWindowByFade<TWindow>(WindowOpenSource.Manual);
         return button;
     }

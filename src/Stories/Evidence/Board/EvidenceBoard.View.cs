@@ -52,7 +52,7 @@ partial class EvidenceBoard
             [
                 kit.EnamelSign("evidence_board", 870, 150).Pinned(660, 326).Lies(sign => sign.At(Corner.Top, Corner.Center, 0, -326 / Fine).Rect.LocalScale = new(.85f)), _speaker, rewards,
                 execute.At(Corner.Bottom, 0, 290).Lies(execute => execute.Sized(Math.Min(1200, Lying.Width - SpeakerWidth - 440), 214).At(Corner.Bottom, middle, 30)),
-            ], spreads: true);
+            ]);
     }
 
     /// <summary>The cork board: one for windows that stand, and a wide one for those that lie.</summary>

@@ -45,7 +45,7 @@ partial class ClueCabinet
                 kit.Text("evidence_levels".Localized($"state_{_evidence.Case.State}".Localized(), first, last), Letters.Outlined(36, 0x0E1230))
                     .Sized(1100, 48).At(Corner.Bottom, 0, 282).Lies(levels => levels.At(Corner.TopLeft, Corner.Center, PlaceWidth / 2, -360)),
                 _offer, _claimAll,
-            ], spreads: true);
+            ]);
     }
 
     /// <summary>The width left of the cabinet, in a window that lies.</summary>

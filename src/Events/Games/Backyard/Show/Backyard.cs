@@ -80,14 +80,14 @@ public sealed partial class Backyard : Component
     /// <summary>Shows the garden at once, without an act.</summary>
     /// <param name="chest">Null for a bed without a chest.</param>
     /// <param name="wanted">What the chest asks for, from left to right.</param>
-    public void Show(BackyardField field, ChestModel? chest, IReadOnlyList<Relic> wanted, IReadOnlyList<Relic> found, bool isOpen = false)
+    public void Show(BackyardField field, ChestModel? chest, IReadOnlyList<Relic> wanted, IReadOnlyList<Relic> found)
     {
         Skip();
         _vivian.Node.ActiveSelf = true;
         _vivian.GoHome();
         _victor.GoHome();
         _bed.Show(field);
-        Replace(chest, isOpen);
+        Replace(chest);
         _wanted.Show(wanted, found);
         _cells.Lay();
     }
@@ -116,11 +116,11 @@ public sealed partial class Backyard : Component
 
     void Sound(AudioEvent what) => _audio.PlaySound(what);
 
-    void Replace(ChestModel? chest, bool isOpen)
+    void Replace(ChestModel? chest)
     {
         _chest.Node.Destroy();
         _chest = SavingsChest.On(_stage, chest ?? ChestModel.Wooden);
-        _chest.Rest(isOpen);
+        _chest.Rest(isOpen: false);
         _chest.Node.ActiveSelf = HasChest = chest is not null;
     }
 

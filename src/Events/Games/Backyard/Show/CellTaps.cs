@@ -20,7 +20,7 @@ sealed class CellTaps(FlowerBed bed, GardenSight sight) : Component
         {
             var tap = _cells[cell] = new Kit().TapArea(isBackdrop: bed.Field[cell] == Turf.Dug);
             // The spade has a sound of its own.
-            tap.Node.Add(new ButtonSound(null));
+            tap.Node.Add(new SilentButton());
             tap.Clicked += () => Tapped?.Invoke(cell);
             Node.Add(tap.Node);
         }

@@ -28,9 +28,6 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
 
     public BoardRoads Roads => new([.. _record.Miles.Select((_, road) => new BoardRoad(MilesOf(road), LengthOfRoad, PartnerOn(road) is { } partner ? Describe(partner) : null))], Road);
 
-    /// <summary>All chests are open, so all roads are finished, too.</summary>
-    public bool IsOver => _record.Opened.Count == Chests.Count;
-
     /// <summary>The player hasn't spun the wheel in this run.</summary>
     public bool IsNew => Score == 0 && Multiplier == 0;
 
@@ -106,7 +103,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
     public BoardMove Drive(int steps)
     {
         _record.Car = (Car + steps) % Numbers.Stops.Count;
-        var (stop, road, miles) = (Numbers.Stops[_record.Car], Road, 0);
+        var (stop, miles) = (Numbers.Stops[_record.Car], 0);
         if (stop.HoldsMiles)
         {
             miles = Build(MilesAt(stop));
@@ -115,7 +112,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         else
             _record.Multiplier += stop.Value;
         Save();
-        return new(stop.Color, steps, stop.HoldsMiles, road, miles, Multiplier);
+        return new(stop.Color, steps, stop.HoldsMiles, miles, Multiplier);
     }
 
     /// <returns>How many of the miles the road has taken. The others are lost.</returns>
@@ -247,10 +244,9 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
 }
 
 /// <summary>The result of a spin.</summary>
-/// <param name="Road">The road that got the miles.</param>
 /// <param name="Miles">The miles that the player has won, without those for which the road had no room.</param>
 /// <param name="Multiplier">The new multiplier.</param>
-readonly record struct BoardMove(StopColor Color, int Steps, bool HoldsMiles, int Road, int Miles, int Multiplier);
+readonly record struct BoardMove(StopColor Color, int Steps, bool HoldsMiles, int Miles, int Multiplier);
 
 /// <summary>A finished piece of road.</summary>
 /// <param name="Number">How many pieces are finished now, on all roads together.</param>

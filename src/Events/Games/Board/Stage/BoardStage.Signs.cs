@@ -108,7 +108,7 @@ partial class BoardStage
             Put(_roadSigns, partner, () => _crossroads.EndOf(road));
             partner.Tap.Clicked += () => Tell(RoadClicked, road, partner.Rect);
         }
-        _skip.Node.Add(new ButtonSound(null));
+        _skip.Node.Add(new SilentButton());
         _skip.Clicked += Skip;
         _signs.With(_number.Label);
     }

@@ -19,14 +19,12 @@ public sealed class EmblemView : Component
 
     EmblemView(Emblem emblem, EmblemAct act)
     {
-        (Prop, _act, _figure, _effect) = (emblem.Prop, act, emblem.Prop.Moving(), act.Effect?.Invoke());
+        (_act, _figure, _effect) = (act, emblem.Prop.Moving(), act.Effect?.Invoke());
         _renderer = _figure.Require<MeshRenderer>();
         // It has a soft shadow of its own, and changes nothing around it when it comes to rest.
         (_renderer.CastsShadow, _renderer.CastsLight) = (false, false);
         _figure.Add(_highlight = new(_renderer));
     }
-
-    public Prop Prop { get; }
 
     /// <summary>Whether the emblem moves, which it does while somebody is served.</summary>
     public Func<bool>? IsAlive { get; set; }

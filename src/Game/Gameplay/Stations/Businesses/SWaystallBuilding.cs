@@ -31,9 +31,6 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     /// <summary>A business was chosen for a car, which is about to join its queue.</summary>
     public Observable<TrafficCar> StationTypeFoundFor => _stationTypeFoundFor;
 
-    /// <summary>While set, served cars stay where they are.</summary>
-    public bool StopMovementFromStations { get; set; }
-
     public StationType GetPredefinedStationType()
     {
         var open = _buildings.Where(building => building.Building.IsOpen).ToList();
@@ -141,7 +138,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         return station;
     }
 
-    bool MayLeave(TrafficCar car, WaystallBuilding building) => !StopMovementFromStations && car.CanMoveFromStation && building.Activity?.IsFreeFor(car) != false;
+    bool MayLeave(TrafficCar car, WaystallBuilding building) => car.CanMoveFromStation && building.Activity?.IsFreeFor(car) != false;
 
     static IReadOnlyList<TravelPathParameter> FirstWay(WaystallStation station) =>
         station.Building.Site.Plot.Activity == ActivityKind.Jump ? station.ToActivityPath : station.ToStationPath;

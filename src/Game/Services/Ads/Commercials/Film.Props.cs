@@ -8,8 +8,8 @@ partial class Film
     public Node Place(Mesh mesh, float x = 0, float z = 0, float turn = 0, float y = 0, float scale = 1) =>
         Place(new Node(mesh.Name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } }, x, z, turn, y, scale);
 
-    public Node Place(BuildingModel building, float x = 0, float z = 0, BuildingLook look = BuildingLook.Decorated) =>
-        Place(building.Mesh(RoadSide.West, look), x, z);
+    public Node Place(BuildingModel building, float x = 0, float z = 0) =>
+        Place(building.Mesh(RoadSide.West, BuildingLook.Decorated), x, z);
 
     public Node Place(CarModel car, int paint, float x = 0, float z = 0, float turn = 0, float y = 0, float scale = 1)
     {

@@ -83,11 +83,11 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
         At(second, () => _shot = shot);
     }
 
-    public void Look(double second, Shot shot, float seconds, Ease? ease = null)
+    public void Look(double second, Shot shot, float seconds)
     {
         var from = shot;
         At(second, () => from = _shot);
-        At(second, Tween.Between(0, 1, seconds, t => _shot = Shot.Lerp(from, shot, t)).Ease(ease ?? Ease.InOutSine));
+        At(second, Tween.Between(0, 1, seconds, t => _shot = Shot.Lerp(from, shot, t)).Ease(Ease.InOutSine));
     }
 
     public void Sound(double second, SoundRecipe recipe, float volume = 1) => At(second, () => Play(recipe, volume).Detach());
