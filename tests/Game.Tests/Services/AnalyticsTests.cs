@@ -98,6 +98,20 @@ public sealed class AnalyticsTests : Host, IDisposable
     }
 
     [Fact]
+    public void The_ads_for_each_amount_are_counted_by_themselves()
+    {
+        using (var game = new GameHost(new MemoryStore()))
+        {
+            game.Runtime.Host = this;
+            game.EnterLevel();
+            foreach (var level in new[] { 1, 2, 2 })
+                game.Level!.Get<MAnalytics>().OnAdViewInteraction(ScaleRewardsConfig.Gems.GetPlacement(level));
+        }
+        Assert.Equal(["workshop workshop_gems_lvl_1 1", "workshop workshop_gems_lvl_2 1", "workshop workshop_gems_lvl_2 2"],
+            ReadLog().Where(line => (string?)line["event"] == "ad_view_interaction").Select(line => $"{line["placement_id"]} {line["ad_name"]} {line["ad_number"]}"));
+    }
+
+    [Fact]
     public void The_log_tells_the_story_of_a_session()
     {
         using (var game = new GameHost(new MemoryStore()))

@@ -18,8 +18,7 @@ public sealed class ScaleRewardButton(ScaleRewardsConfig offer, UIRewardedButton
     {
         var (left, untilNext) = Service.GetAttempts(Offer);
         attempts.Count = left;
-        button.Initialize(Offer.Plain with { Placement = $"{Offer.Placement}{model.CurrentLevel + 1}", Level = model.CurrentLevel + 1 },
-            $"+{model.CurrentReward.GetIntAmount()}");
+        button.Initialize(Offer.GetPlacement(model.CurrentLevel + 1), $"+{model.CurrentReward.GetIntAmount()}");
         if (left == 0)
             button.SetCooldown(untilNext.TotalSeconds);
     }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A place in the game at which the player can watch an ad for something.</summary>
 /// <param name="Placement">Names it in the event log.</param>
 /// <param name="AdName">Tells apart several ads of one placement.</param>
-/// <param name="Level">Of placements that there are once for each level; 0 for all others.</param>
+/// <param name="Level">Of ads that there are once for each level, and that are counted one by one; 0 for all others.</param>
 public sealed record RewardedPlacement(string Placement, AdViewType AdViewType, string? AdName = null, int Level = 0)
 {
     public static readonly RewardedPlacement

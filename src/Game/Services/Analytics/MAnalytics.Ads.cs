@@ -4,12 +4,12 @@ public sealed partial class MAnalytics : IPrefKeySource
 {
     /// <summary>How often each kind of ad was offered goes with the player's profile.</summary>
     IEnumerable<(string, PrefKeyType)> IPrefKeySource.Keys =>
-        Enum.GetNames<AdViewType>().Select(name => (PrefKeys.GetAdsDataViewData(name), PrefKeyType.Int));
+        Enum.GetNames<AdViewType>().Concat(ScaleRewardsConfig.AdNames).Select(name => (PrefKeys.GetAdsDataViewData(name), PrefKeyType.Int));
 
     /// <summary>The player was offered an ad.</summary>
     public void OnAdViewInteraction(RewardedPlacement placement)
     {
-        var offered = PrefKeys.GetAdsDataViewData(placement.AdViewType.ToString());
+        var offered = PrefKeys.GetAdsDataViewData(placement is { Level: > 0, AdName: { } name } ? name : $"{placement.AdViewType}");
         PrefsManager.SetInt(offered, PrefsManager.GetInt(offered) + 1);
         Send("ad_view_interaction",
             ("ad_name", placement.AdName ?? placement.Placement), ("placement_id", placement.Placement), ("ad_number", PrefsManager.GetInt(offered)));
