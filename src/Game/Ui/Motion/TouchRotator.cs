@@ -11,6 +11,7 @@ public sealed class TouchRotator(ModelView view) : Component, IPressable
 
     const float IdleAngle = 5, Stiffness = 55, Damping = 7;
 
+    readonly Quaternion _rest = view.Model.Transform.LocalRotation;
     Spring _pitch = new(Stiffness, Damping), _yaw = new(Stiffness, Damping);
     Vector2 _wanted;
     bool _isHeld;
@@ -37,6 +38,6 @@ public sealed class TouchRotator(ModelView view) : Component, IPressable
             _wanted = new Vector2(MathF.Sin(_time), MathF.Cos(_time) * .5f) * IdleAngle;
         _yaw.Step(_wanted.X, seconds);
         _pitch.Step(-_wanted.Y, seconds);
-        view.Model.Transform.LocalRotation = Rotations.Euler(_pitch.Value, -_yaw.Value);
+        view.Model.Transform.LocalRotation = Rotations.Euler(_pitch.Value, -_yaw.Value) * _rest;
     }
 }

@@ -18,6 +18,8 @@ partial class ManagerOfferPopup
         var pack = Offer.All[0];
         var manager = ManagersConfig.GetCardConfig(pack.Rewards.First(reward => reward.Type == RewardType.Manager))!;
         _toy = ToyBox.Toy(kit, manager, 900, 1200, .9f, 1.6f).At(Corner.TopLeft, -52, -8);
+        _toy.TakesTaps = true;
+        _toy.Node.Add(new TouchRotator(_toy));
         _box = Picture(ToyBox.Tall.Back, ToyBox.Width, ToyBox.Tall.Height).At(Corner.Top, -16, -BoxTop).With(
             kit.Effect(Ambience.Twinkles(new(700, 800), 0xFFFFFF)).At(Corner.Center, -200, 0).Free(), ToyBox.Tall.Hold(_toy),
             (_foil = Picture(ToyBox.Tall.Front, ToyBox.Width, ToyBox.Tall.Height)).Fill(),
