@@ -35,15 +35,10 @@ public sealed class Wardrobe
 
     public bool TryBuy(ProfileFrame frame)
     {
-        if (!CanBuy(frame))
-            return false;
-        PrefsManager.Together(() =>
-        {
-            _gems.Spend(frame.Price, "frame_purchase", "frame", frame.Id);
-            Frames.Add(frame.Id);
-        });
-        Frames.Report("gemspend", frame.Id);
-        return true;
+        var isSold = CanBuy(frame) && _gems.TryPay(frame.Price, new("frame_purchase", "frame", frame.Id), () => Frames.Add(frame.Id));
+        if (isSold)
+            Frames.Report("gemspend", frame.Id);
+        return isSold;
     }
 
     string? HintFor(RewardId reward) => _prizes.SelectMany(feature => feature.Prizes).FirstOrDefault(prize => prize.Prize == reward).Hint;

@@ -17,17 +17,14 @@ public sealed class ManagerContextOfferPurchase(
     /// <summary>False when the gems don't suffice; then nothing has changed.</summary>
     public bool TryPurchase(ManagerContextOfferEntry entry)
     {
-        if (stats.Get(RewardId.CurrencyGem).CurrentAmount < entry.GemPrice)
-            return false;
         var before = entry.Card is { } known ? new ManagerCard(known.Config, known.Duplicates, known.Level) : null;
-        var card = entry.Card;
-        PrefsManager.Together(() =>
+        var purpose = new Purpose(Cause, entry.Card is null ? $"{Cause}_epic" : $"{Cause}_upgrade", entry.Manager.ID) { Amount = entry.Target - entry.Level };
+        var raised = stats.Get(RewardId.CurrencyGem).TryPay(entry.GemPrice, purpose, () =>
         {
-            stats.Get(RewardId.CurrencyGem).Spend(entry.GemPrice, Cause, entry.Card is null ? $"{Cause}_epic" : $"{Cause}_upgrade", entry.Manager.ID, entry.Target - entry.Level);
             offer.Tell("purchase", entry.Station, entry);
             // The offer ends first, or its service would take the manager's rise for the player's own doing.
             offer.Complete();
-            card ??= managers.Inventory.AddCard(entry.Manager, 1, new(Cause));
+            var card = entry.Card ?? managers.Inventory.AddCard(entry.Manager, 1, new(Cause));
             while (card.Level < entry.Target)
             {
                 managers.Inventory.LevelUpManagerForFree(card);
@@ -35,8 +32,11 @@ public sealed class ManagerContextOfferPurchase(
             }
             GiveMainPlace(card, entry.Station);
             PrefsManager.ForceSave();
+            return card;
         });
-        Show(before, card!).Detach();
+        if (raised is null)
+            return false;
+        Show(before, raised).Detach();
         return true;
     }
 

@@ -33,14 +33,8 @@ public sealed partial class RestStop : Window
         _video.Earned += WakeAll;
         _buy.Clicked += () =>
         {
-            if (_gems.CurrentAmount < GemsToWake)
+            if (!_gems.TryPay(GemsToWake, new("space_invaders_reset"), WakeAll))
                 _tips.ShowMissingGems(_buy.Rect);
-            else
-                PrefsManager.Together(() =>
-                {
-                    _gems.Spend(GemsToWake, "space_invaders_reset", "space_invaders_reset", "space_invaders_reset");
-                    WakeAll();
-                });
         };
         foreach (var room in _rooms)
         {

@@ -54,7 +54,10 @@ public sealed class CurrencyTests : IDisposable, IStartBalance, ISpendLog
         gems.Add(-1);
         Assert.Equal((0, 30), (bourbon.CurrentAmount, gems.CurrentAmount));
 
-        gems.Spend(30, source: "shop", sourceDetail: "chest");
+        var chests = 0;
+        Assert.False(gems.TryPay(31, new("shop", detail: "chest"), () => chests++));
+        Assert.True(gems.TryPay(30, new("shop", detail: "chest"), () => chests++));
+        Assert.Equal((0, 1), (gems.CurrentAmount, chests));
         Assert.Equal(["bourbon 30", "gems 30 for shop/chest, 0 left", "30 gems for shop/chest"], _log);
     }
 

@@ -124,7 +124,7 @@ public sealed class AnalyticsTests : Host, IDisposable
             level.Get<MUI>().ShowWindowByFade<AlertPopup>();
             var gems = level.Get<GameStats>().Get(RewardId.CurrencyGem);
             gems.Add(30);
-            gems.Spend(20, source: "shop", sourceDetail: "chest");
+            gems.Spend(20, new("shop", detail: "chest"));
             level.Get<MAnalytics>().OnReward("mailbox_welcome", "mailbox_welcome", "gems", 5, "gems", float.PositiveInfinity);
             Logger.For<AnalyticsTests>().Error("the safe is stuck");
             game.Quit();

@@ -130,13 +130,8 @@ public sealed class Exchange
 
     /// <summary>Sells coins for gems.</summary>
     /// <inheritdoc cref="Buy"/>
-    public Task? Swap(Node? from = null)
-    {
-        var gems = _desk.Stats.Get(RewardId.CurrencyGem);
-        return IsOpen && gems.CurrentAmount >= SwapPrice
-            ? Give(Pay(Plan.Handful), from, () => gems.Spend(SwapPrice, "exchange", "exchange", Plan.Document, Plan.Handful))
-            : null;
-    }
+    public Task? Swap(Node? from = null) => !IsOpen ? null : _desk.Stats.Get(RewardId.CurrencyGem).TryPay(
+        SwapPrice, new("exchange", detail: Plan.Document) { Amount = Plan.Handful }, () => Give(Pay(Plan.Handful), from));
 
     /// <summary>Gives coins for a commercial.</summary>
     /// <inheritdoc cref="Buy"/>
@@ -190,11 +185,11 @@ public sealed class Exchange
     void Report(ExchangeGood good, string price) => Event.Report("shop_event_purchase",
         ("shop_type", Plan.Report), ("resource", $"{good.Reward.ID}_{good.Reward.Amount}"), ("resource_level", good.Level), ("currency", price));
 
-    Task Give(Reward reward, Node? from, Action pay)
+    Task Give(Reward reward, Node? from, Action? pay = null)
     {
         var show = PrefsManager.Together(() =>
         {
-            pay();
+            pay?.Invoke();
             return _desk.Rewards.ApplyRewardsSimultaneously([reward], _ => from);
         });
         _changed.OnNext(default);

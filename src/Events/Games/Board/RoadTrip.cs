@@ -83,18 +83,19 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     Task<bool> SpinAsync(CancellationToken token) =>
         MoveAsync(() => _trip.Drive(Lucky.TryDequeue(out var color) ? color : Colors.RandomElement()), AreSpinsFree ? 0 : _trip.SpinCost, token);
 
-    Task<bool> MoveAsync(Func<BoardMove> drive, int price, CancellationToken token) => TakeAsync(() =>
+    Task<bool> MoveAsync(Func<BoardMove> drive, int price, CancellationToken token)
     {
-        if (_trip.MilesLeft == 0 || _fuel.CurrentAmount < price)
-            return null;
-        if (price > 0)
-            _fuel.Spend(price, "boardgame", "boardgame_move", "boardgame_move");
-        var move = drive();
-        Event.Report("boardgame_move", ("cell_count", move.Steps), ("type", move.HoldsMiles ? "road_points" : "multiplier"), ("free", price == 0 ? 1 : 0), ("price", price), ("amount", move.Miles));
-        if (move.Miles > 0)
-            Event.SendScore(_trip.Score);
-        return new(show => ActAsync(Page.Show, move, show));
-    }, token);
+        return TakeAsync(() => _trip.MilesLeft == 0 ? null : price == 0 ? Move() : _fuel.TryPay(price, new("boardgame_move"), Move), token);
+
+        Turn Move()
+        {
+            var move = drive();
+            Event.Report("boardgame_move", ("cell_count", move.Steps), ("type", move.HoldsMiles ? "road_points" : "multiplier"), ("free", price == 0 ? 1 : 0), ("price", price), ("amount", move.Miles));
+            if (move.Miles > 0)
+                Event.SendScore(_trip.Score);
+            return new(show => ActAsync(Page.Show, move, show));
+        }
+    }
 
     Task<bool> OpenAsync(int chest, CancellationToken token) => TakeAsync(() => !_trip.Ready.Contains(chest) ? null : new(show => Page.Show.TakeChestAsync(chest, show), _trip.Open(chest))
     {

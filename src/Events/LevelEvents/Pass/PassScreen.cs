@@ -37,11 +37,7 @@ public sealed partial class PassScreen : Window
     protected override void OnAwakeInner()
     {
         _claim.Clicked += ClaimAll;
-        _step.Clicked += () => PrefsManager.Together(() =>
-        {
-            _gems.Spend(PassSale.StepPrice, "event_pass", "event_pass", _pass.Event.ExternalId);
-            _pass.BuyStep();
-        });
+        _step.Clicked += () => _gems.TryPay(PassSale.StepPrice, new("event_pass", detail: _pass.Event.ExternalId), _pass.BuyStep);
         _board.Clicked += () => _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_race.Board, WindowOpenSource.Manual);
         _rules.Clicked += _race.ShowRules;
         _list.Shown += (shelf, step) => shelf.Show(step, Track);

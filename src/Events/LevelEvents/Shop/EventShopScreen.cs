@@ -30,7 +30,7 @@ public sealed partial class EventShopScreen : Window
     RewardId Currency => _managers.Currency.AsLoot(0).ID;
 
     IEnumerable<CurrencyOffer> CurrencyOffers => _balance.CurrencyShopPrices.Take(3).Where(offer => offer is { X: > 0, Y: > 0 }).Select((offer, size) =>
-        new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, Source, "manager_currency", _event.ExternalId));
+        new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, new(Source, "manager_currency", _event.ExternalId)));
 
     /// <summary>
     /// The pack that is sold for money: some of everything, and worth half as much again as the gems for the same price. Null in a shop with a single

@@ -70,18 +70,8 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
 
     /// <summary>Buys the next level for gems.</summary>
     /// <returns>False when the player has too few gems, or all levels.</returns>
-    public bool BuyLevel()
-    {
-        var gems = Desk.Stats.Get(RewardId.CurrencyGem);
-        if (IsComplete || gems.CurrentAmount < Numbers.GemsForLevel)
-            return false;
-        PrefsManager.Together(() =>
-        {
-            gems.Spend(Numbers.GemsForLevel, "SpaceInvadersEventLevel", "level", $"level_{Track.Reached}");
-            Earn(Numbers.LevelPrice, isFree: false);
-        });
-        return true;
-    }
+    public bool BuyLevel() => !IsComplete && Desk.Stats.Get(RewardId.CurrencyGem).TryPay(
+        Numbers.GemsForLevel, new("SpaceInvadersEventLevel", "level", $"level_{Track.Reached}"), () => Earn(Numbers.LevelPrice, isFree: false));
 
     /// <summary>Opens the bought rows up to this one. The dearer ticket is good for both.</summary>
     internal void Open(int row)

@@ -109,11 +109,10 @@ public sealed partial class AutoparkInventory
         if (levels < 1 || GetUpgradeState(car, levels) != AutoparkCarUpgradeState.Available)
             return false;
         var (cost, before) = (GetUpgradesCost(car, levels), car.Level);
-        PrefsManager.Together(() =>
+        _parts.TryPay(cost, new("car_upgrade", detail: car.Id), () =>
         {
             Change(_ =>
             {
-                _parts.Spend(cost, "autopark", "car_upgrade", car.Id);
                 for (var i = 0; i < levels && !car.IsMaxLevel; i++)
                     car.LevelUp();
             });

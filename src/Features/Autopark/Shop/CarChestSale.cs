@@ -10,10 +10,13 @@ sealed class CarChestSale(AutoparkBalance balance, GameStats stats, RewardServic
     /// <param name="from">Where the chest stands.</param>
     public async Task Buy(int chests, Node from)
     {
-        var (gems, price) = (stats.Get(RewardId.CurrencyGem), chests == balance.ChestBundleAmount ? balance.ChestBundlePrice : balance.ChestPrice * chests);
         if (_isBusy)
             return;
-        if (gems.CurrentAmount < price)
+        var show = stats.Get(RewardId.CurrencyGem).TryPay(
+            chests == balance.ChestBundleAmount ? balance.ChestBundlePrice : balance.ChestPrice * chests,
+            new("autopark", "chest", $"car_chest_x{chests}") { ItemType = "car_chest" },
+            () => rewards.ApplyReward(AutoparkRewards.Chest(chests, RewardSource.HardCurrency), from));
+        if (show is null)
         {
             tips.ShowMissingGems(from.Rect);
             return;
@@ -21,11 +24,7 @@ sealed class CarChestSale(AutoparkBalance balance, GameStats stats, RewardServic
         _isBusy = true;
         try
         {
-            await PrefsManager.Together(() =>
-            {
-                gems.Spend(price, "autopark", "chest", $"car_chest_x{chests}", itemType: "car_chest");
-                return rewards.ApplyReward(AutoparkRewards.Chest(chests, RewardSource.HardCurrency), from);
-            });
+            await show;
         }
         finally
         {

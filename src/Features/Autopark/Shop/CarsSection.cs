@@ -29,7 +29,7 @@ sealed class CarsSection(AutoparkBalance balance, AutoparkOnboarding onboarding,
         var tile = kit.Surface(Surfaces.Tile(new(0xFFE9B8, 0xFFC25A), 0x8A3E04, 36)).Sized(373, TileHeight).With(
             picture.At(Corner.Top, 0, 16), amount.At(Corner.Bottom, 0, 116), buy.At(Corner.Bottom, 0, 14));
         tile.Node.Add(new CurrencyOfferButton(
-            new(pack.Pack, RewardId.CurrencyAutoparkParts, pack.Parts, pack.Price, "autopark", "parts_pack", $"parts_pack_{(int)pack.Pack + 1}"), picture, amount, buy));
+            new(pack.Pack, RewardId.CurrencyAutoparkParts, pack.Parts, pack.Price, new("autopark", "parts_pack", $"parts_pack_{(int)pack.Pack + 1}")), picture, amount, buy));
         return tile;
     }
 

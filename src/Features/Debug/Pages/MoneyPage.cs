@@ -37,7 +37,7 @@ sealed class MoneyPage(MLevelStats level, GameStats stats, ILevelIncome income, 
         if (amount > 0)
             balance.Add(amount);
         else
-            balance.Spend(Math.Min(-amount, balance.CurrentAmount), "debug");
+            balance.Spend(Math.Min(-amount, balance.CurrentAmount), new("debug", ""));
         return balance.CurrentAmount;
     }
 

@@ -158,15 +158,24 @@ public sealed class MiniOrdersService(
     }
 
     /// <summary>Ends the pause: the player has watched a commercial for it.</summary>
-    public void SkipCooldown() => Skip(gems: 0);
+    public void SkipCooldown()
+    {
+        if (_state.Value != MiniOrdersState.Cooldown)
+            return;
+        PrefsManager.Together(() =>
+        {
+            if (CooldownLeft > TimeSpan.Zero)
+                IsSpecialDealDue |= ++CooldownSkips >= numbers.SpecialDealSkipCounter;
+            GetReady();
+        });
+    }
 
     /// <summary>False without enough gems. A pause that is over costs none.</summary>
     public bool BuyCooldown()
     {
-        var price = CooldownLeft > TimeSpan.Zero ? numbers.SkipPriceGems : 0;
-        if (stats.Get(RewardId.CurrencyGem).CurrentAmount < price)
-            return false;
-        Skip(price);
+        if (CooldownLeft > TimeSpan.Zero && numbers.SkipPriceGems > 0)
+            return stats.Get(RewardId.CurrencyGem).TryPay(numbers.SkipPriceGems, new("mini_order_cooldown_skip", "mini_order", "cooldown_skip"), SkipCooldown);
+        SkipCooldown();
         return true;
     }
 
@@ -246,20 +255,6 @@ public sealed class MiniOrdersService(
         });
         Pool = [];
         _state.Value = MiniOrdersState.Cooldown;
-    }
-
-    void Skip(int gems)
-    {
-        if (_state.Value != MiniOrdersState.Cooldown)
-            return;
-        PrefsManager.Together(() =>
-        {
-            if (gems > 0)
-                stats.Get(RewardId.CurrencyGem).Spend(gems, "mini_order_cooldown_skip", "mini_order", "cooldown_skip");
-            if (CooldownLeft > TimeSpan.Zero)
-                IsSpecialDealDue |= ++CooldownSkips >= numbers.SpecialDealSkipCounter;
-            GetReady();
-        });
     }
 
     void Save(MiniOrder? order)

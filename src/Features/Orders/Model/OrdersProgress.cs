@@ -251,7 +251,7 @@ public sealed partial class OrdersProgress(
         PrefsManager.Together(() =>
         {
             buy();
-            gems.Spend(price, cause, "fuel_order", detail, itemAmount: 0);
+            gems.Spend(price, new(cause, "fuel_order", detail) { Amount = 0 });
         });
         return true;
     }

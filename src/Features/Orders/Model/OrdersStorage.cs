@@ -86,16 +86,15 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     /// <summary>Buys the next larger shelf. False without one, or without the gems for it.</summary>
     public bool TryUpgrade()
     {
-        var gems = stats.Get(RewardId.CurrencyGem);
-        if (UpgradePrice is not { } price || gems.CurrentAmount < price)
+        if (UpgradePrice is not { } price)
             return false;
-        PrefsManager.Together(() =>
+        // The log counts shelves from 1.
+        var purpose = new Purpose("warehouse_capacity_upgrade", "fuel_warehouse", $"level_{_save.StorageLevel + 2}") { Amount = 0 };
+        return stats.Get(RewardId.CurrencyGem).TryPay(price, purpose, () =>
         {
             _save.StorageLevel++;
             Save();
-            gems.Spend(price, "warehouse_capacity_upgrade", "fuel_warehouse", $"level_{_save.StorageLevel + 1}", itemAmount: 0);
         });
-        return true;
     }
 
     void Set(OrderItemType item, int amount) => _save.Amounts[item] = amount;

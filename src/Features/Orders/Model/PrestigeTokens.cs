@@ -29,7 +29,7 @@ public sealed class PrestigeTokens : ILevelUpCondition
     public string Text => "orders_tokens_wanted".Localized(_price);
     public bool IsAsked => _price > 0;
 
-    public void Pay() => _tokens.Spend(_price, "level_up", "prestige_token", "", itemAmount: 0);
+    public void Pay() => _tokens.Spend(_price);
 
     public void ShowWay()
     {

@@ -47,31 +47,17 @@ public sealed partial class VaultBuffsService
         pack == VaultPack.Ten ? _balance.ManyCardSummonPrice : _saved.AllAchievedAmount > 0 ? _balance.OneCardSummonPrice : 0;
 
     /// <summary>Takes the gems and gives the cards, in the order in which they are turned over. None when the gems don't suffice.</summary>
-    public IReadOnlyList<VaultBuff> Buy(VaultPack pack)
-    {
-        var (cards, gems, price) = (new List<VaultBuff>(), _stats.Get(RewardId.CurrencyGem), GetPrice(pack));
-        if (gems.CurrentAmount >= price)
-            Change(() =>
-            {
-                if (price > 0)
-                    gems.Spend(price, "workshop", "summon", pack.Source.Value, itemAmount: 0);
-                for (var i = 0; i < pack.Cards; i++)
-                    cards.Add(Add(Draw(), price > 0 ? pack.Source : RewardSource.Free));
-            });
-        return cards;
-    }
+    public IReadOnlyList<VaultBuff> Buy(VaultPack pack) => GetPrice(pack) is > 0 and var price
+        ? _stats.Get(RewardId.CurrencyGem).TryPay(price, new("workshop", "summon", pack.Source.Value) { Amount = 0 }, () => Draw(pack.Cards, pack.Source)) ?? []
+        : Draw(pack.Cards, RewardSource.Free);
 
     /// <summary>Gives the free card of an evolution. Empty when none waits.</summary>
     public IReadOnlyList<VaultBuff> TakeGift()
     {
-        var cards = new List<VaultBuff>();
-        if (Gifts > 0)
-            Change(() =>
-            {
-                _saved.GivenNewEvolutionLevelRewardAmount++;
-                cards.Add(Add(Draw(), RewardSource.Free));
-            });
-        return cards;
+        if (Gifts <= 0)
+            return [];
+        _saved.GivenNewEvolutionLevelRewardAmount++;
+        return Draw(1, RewardSource.Free);
     }
 
     /// <summary>Gives copies of cards. Cards that have to be forged come as blueprints.</summary>
@@ -97,14 +83,10 @@ public sealed partial class VaultBuffsService
     {
         if (!CanUpgrade(card))
             return false;
-        PrefsManager.Together(() =>
+        var cost = GetCost(card)!;
+        _stats.Get(cost.Currency).TryPay(cost.Price, new("vault_card_upgrade", detail: card.Name), () =>
         {
-            Change(() =>
-            {
-                var cost = GetCost(card)!;
-                _stats.Get(cost.Currency).Spend(cost.Price, "", "vault_card_upgrade", card.Name, itemAmount: 0);
-                card.Raise(cost.Copies);
-            });
+            Change(() => card.Raise(cost.Copies));
             // Counts of upgrades are saved in the same step.
             _quests.OnVaultCardUpgraded();
             _quests.OnCardChanged(new(CardFactKind.Vault, card.Key, card.Rarity, card.Level + 1));
@@ -131,6 +113,17 @@ public sealed partial class VaultBuffsService
 
     /// <summary>The cards that have an effect. For a player who collects cars, that is only those that every player may have.</summary>
     IReadOnlyList<VaultBuff> Working => _collection.IsCars ? [.. Cards.Where(card => card.IsUnique)] : Cards;
+
+    List<VaultBuff> Draw(int amount, RewardSource source)
+    {
+        var cards = new List<VaultBuff>();
+        Change(() =>
+        {
+            for (var i = 0; i < amount; i++)
+                cards.Add(Add(Draw(), source));
+        });
+        return cards;
+    }
 
     /// <summary>The first cards of all come in their order; then luck decides, the better the farther the vault has evolved.</summary>
     VaultBuff Draw()

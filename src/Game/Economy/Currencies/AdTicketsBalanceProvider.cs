@@ -6,10 +6,9 @@ namespace Game;
 sealed class AdTicketsBalanceProvider(CurrencyStats stats, ReadOnlyReactiveProperty<bool> areEndless)
     : BalanceProvider(stats, RewardId.CurrencyAdTicket)
 {
-    public override void Spend(int amount, string cause = "", string source = "", string sourceDetail = "",
-        double itemAmount = 1, int sale = 0, string itemType = "")
+    public override void Spend(int amount, Purpose? purpose = null)
     {
         if (!areEndless.CurrentValue)
-            base.Spend(amount, cause, source, sourceDetail, itemAmount, sale, itemType);
+            base.Spend(amount, purpose);
     }
 }

@@ -33,11 +33,31 @@ public class BalanceProvider : IRewardBalanceProvider<int>
     }
 
     /// <summary>
-    /// Takes the amount, or as much of it as there is. Sellers compare the price with the balance before. The texts are the analytics' words for
-    /// the purchase.
+    /// Sells something: takes the price and gives what it buys. Both are saved in one step. False when the balance doesn't suffice; then nothing
+    /// happens.
     /// </summary>
-    public virtual void Spend(int amount, string cause = "", string source = "", string sourceDetail = "",
-        double itemAmount = 1, int sale = 0, string itemType = "")
+    public bool TryPay(int price, Purpose? purpose, Action give)
+    {
+        if (CurrentAmount < price)
+            return false;
+        PrefsManager.Together(() =>
+        {
+            Spend(price, purpose);
+            give();
+        });
+        return true;
+    }
+
+    /// <summary>The same with a result, such as the show of the goods. Null when the balance doesn't suffice.</summary>
+    public T? TryPay<T>(int price, Purpose? purpose, Func<T> give) where T : class
+    {
+        T? given = null;
+        TryPay(price, purpose, () => { given = give(); });
+        return given;
+    }
+
+    /// <summary>Takes the amount, or as much of it as there is. What has a price is sold with <see cref="TryPay"/>.</summary>
+    public virtual void Spend(int amount, Purpose? purpose = null)
     {
         var taken = Math.Min(amount, CurrentAmount);
         Set(CurrentAmount - taken);
@@ -45,8 +65,8 @@ public class BalanceProvider : IRewardBalanceProvider<int>
 
         var data = CurrencyStatsData.AllCurrencyStats.GetValueOrDefault(RewardId);
         foreach (var log in _stats.Logs)
-            if (data is { LogSpend: true } && source.Length > 0 && sourceDetail.Length > 0)
-                log.OnSpend(data.AnalyticsName, taken, CurrentAmount, source, sourceDetail);
+            if (data is { LogSpend: true } && purpose is { Source.Length: > 0, Detail.Length: > 0 })
+                log.OnSpend(data.AnalyticsName, taken, CurrentAmount, purpose.Source, purpose.Detail);
             else
                 log.OnUntrackedSpend(data?.AnalyticsName ?? RewardId.ToString(), taken);
     }

@@ -19,16 +19,16 @@ sealed class GemsBalanceProvider(CurrencyStats stats) : BalanceProvider(stats, R
             base.Add(amount);
     }
 
-    public override void Spend(int amount, string cause = "", string source = "", string sourceDetail = "",
-        double itemAmount = 1, int sale = 0, string itemType = "")
+    public override void Spend(int amount, Purpose? purpose = null)
     {
         if (amount < 0)
             Log.Error($"{amount} gems can't be spent");
         if (amount < 0 || amount > CurrentAmount)
             return;
-        base.Spend(amount, cause, source, sourceDetail, itemAmount, sale, itemType);
+        purpose ??= new("");
+        base.Spend(amount, purpose);
         foreach (var log in _stats.Logs)
-            log.OnGemsPayment(cause, amount, itemType.Length > 0 ? itemType : source, sourceDetail, itemAmount, sale);
+            log.OnGemsPayment(purpose.Cause, amount, purpose.ItemType, purpose.Detail, purpose.Amount, purpose.Sale);
     }
 
     protected override int Read() => PrefsManager.GetInt(PrefKeys.GemsAmountKey);

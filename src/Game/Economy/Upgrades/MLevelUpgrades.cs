@@ -81,12 +81,11 @@ public sealed class MLevelUpgrades(
     {
         if (!_canSave || IsBought(upgrade) || !CanBuy(upgrade))
             return false;
+        if (upgrade.Info.CostsGems)
+            return gameStats.Get(RewardId.CurrencyGem).TryPay(upgrade.Cost.AsInt(), new("gem_level_upgrade_purchase", "gem_level_upgrade"), () => Complete(upgrade));
         PrefsManager.Together(() =>
         {
-            if (upgrade.Info.CostsGems)
-                gameStats.Get(RewardId.CurrencyGem).Spend(upgrade.Cost.AsInt(), "gem_level_upgrade_purchase", "gem_level_upgrade", "gem_level_upgrade");
-            else
-                levelStats.Stats.AddMoneyAndNotify(-upgrade.Cost);
+            levelStats.Stats.AddMoneyAndNotify(-upgrade.Cost);
             Complete(upgrade);
         });
         return true;

@@ -11,7 +11,4 @@ public sealed class LevelEventManagerCurrencyProvider(GameStats stats, LevelEven
     public ReadOnlyReactiveProperty<int> CurrencyReactiveProperty => stats.Get(Currency).Balance;
     public float MissingCoefficient => balance.EventCurrencyPrice;
     public bool AllowMultipleManagers => false;
-
-    public void SpendUpgradeResources(int amount, string source, string sourceDetail) => stats.Get(Currency).Spend(amount);
-    public void AddUpgradeResources(int amount) => stats.Get(Currency).Add(amount);
 }

@@ -6,18 +6,17 @@ namespace Game;
 public enum CurrencyOfferAmountType { Min, Mid, Max }
 
 /// <summary>So much of what managers are levelled with, for so many gems.</summary>
-/// <param name="Cause">The event log's word for the purchase; its source and detail follow.</param>
-public sealed record CurrencyOffer(CurrencyOfferAmountType Type, RewardId Currency, int Amount, int Price, string Cause, string Source, string Detail)
+public sealed record CurrencyOffer(CurrencyOfferAmountType Type, RewardId Currency, int Amount, int Price, Purpose Purpose)
 {
     public Reward Reward => new(Currency, RewardType.Currency, Amount, RewardSource.HardCurrency);
 
     public static CurrencyOffer Bourbon(CurrencyOfferAmountType type, int amount, int price) =>
-        new(type, RewardId.CurrencyBourbon, amount, price, "bourbon_shop", "bourbon", "bourbon");
+        new(type, RewardId.CurrencyBourbon, amount, price, new("bourbon_shop", "bourbon"));
 
     public static CurrencyOffer Hammers(CurrencyOfferAmountType type)
     {
         var ware = CurrencyOfferConfigs.Packaged.GetHammers(type);
-        return new(type, RewardId.CurrencyHammer, ware.Reward, ware.Price, "hammers_shop", "hammers", $"Hammers_Shop_{(int)type + 1}");
+        return new(type, RewardId.CurrencyHammer, ware.Reward, ware.Price, new("hammers_shop", "hammers", $"Hammers_Shop_{(int)type + 1}"));
     }
 }
 
@@ -58,16 +57,11 @@ public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label a
 
     void Buy()
     {
-        if (_gems.CurrentAmount < offer.Price)
+        if (!_gems.TryPay(offer.Price, offer.Purpose, () => _rewards.ApplyReward(offer.Reward, icon).Detach()))
         {
             _tips.ShowMissingGems(buy.Rect);
             return;
         }
-        PrefsManager.Together(() =>
-        {
-            _gems.Spend(offer.Price, offer.Cause, offer.Source, offer.Detail);
-            _rewards.ApplyReward(offer.Reward, icon).Detach();
-        });
         _audio.Play(Effects.Purchase);
         Bought?.Invoke(offer.Type);
     }

@@ -10,7 +10,4 @@ sealed class BaseManagerCurrencyProvider(GameStats stats, GameBalanceService bal
     public ReadOnlyReactiveProperty<int> CurrencyReactiveProperty => stats.Get(Currency).Balance;
     public float MissingCoefficient => balance.BalanceConfig.MissingBourbonCoefficient;
     public bool AllowMultipleManagers => true;
-
-    public void SpendUpgradeResources(int amount, string source, string sourceDetail) => stats.Get(Currency).Spend(amount, "", source, sourceDetail);
-    public void AddUpgradeResources(int amount) => stats.Get(Currency).Add(amount);
 }

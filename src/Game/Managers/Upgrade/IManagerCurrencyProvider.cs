@@ -16,7 +16,4 @@ public interface IManagerCurrencyProvider
 
     /// <summary>Stations have more places than that of their main manager.</summary>
     bool AllowMultipleManagers { get; }
-
-    void SpendUpgradeResources(int amount, string source, string sourceDetail);
-    void AddUpgradeResources(int amount);
 }

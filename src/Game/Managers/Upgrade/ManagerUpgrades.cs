@@ -7,6 +7,8 @@ public sealed class ManagerUpgrades(
     MManagersInventory inventory, IManagerLevelCurve curve, IManagerCurrencyProvider currency, GameStats stats, OfferTriggerService triggers,
     MAnalytics analytics)
 {
+    readonly BalanceProvider _purse = stats.Get(currency.Currency);
+
     public IManagerCurrencyProvider Currency => currency;
 
     public ManagerUpgradeCost CostOf(ManagerCard card) => new(
@@ -29,32 +31,26 @@ public sealed class ManagerUpgrades(
     /// <summary>Payment and level reach the disk together.</summary>
     public bool TryUpgrade(ManagerCard card)
     {
-        if (!CanUpgrade(card))
-            return false;
-        PrefsManager.Together(() =>
-        {
-            currency.SpendUpgradeResources(CostOf(card).Currency.Needed, "manager_card_upgrade", card.Config.ID);
-            inventory.LevelUpManager(card);
-        });
-        analytics.OnManagerUpgraded(card, curve.GetManagerProfitMultiplier(card));
-        return true;
+        var isRaised = CanUpgrade(card) && _purse.TryPay(
+            CostOf(card).Currency.Needed, new("manager_card_upgrade", detail: card.Config.ID), () => inventory.LevelUpManager(card));
+        if (isRaised)
+            analytics.OnManagerUpgraded(card, curve.GetManagerProfitMultiplier(card));
+        return isRaised;
     }
 
     /// <summary>False when the gems don't suffice; then nothing changes.</summary>
     public bool TryBuyMissing(ManagerCard card)
     {
-        var (cost, gems) = (CostOf(card), stats.Get(RewardId.CurrencyGem));
-        if (gems.CurrentAmount < cost.Gems)
-            return false;
-        PrefsManager.Together(() =>
+        var cost = CostOf(card);
+        var isSold = stats.Get(RewardId.CurrencyGem).TryPay(cost.Gems, new("manager_upgrade_offer", "manager_resources"), () =>
         {
-            gems.Spend(cost.Gems, "manager_upgrade_offer", "manager_resources", "manager_resources");
             if (!cost.Duplicates.IsEnough)
                 inventory.AddCard(card.Config, cost.Duplicates.Deficit, RewardSource.ManagerCardUpgrade);
-            currency.AddUpgradeResources(cost.Currency.Deficit);
+            _purse.Add(cost.Currency.Deficit);
             PrefsManager.ForceSave();
         });
-        triggers.Tell(TriggerType.UpgradeManagerByGems);
-        return true;
+        if (isSold)
+            triggers.Tell(TriggerType.UpgradeManagerByGems);
+        return isSold;
     }
 }

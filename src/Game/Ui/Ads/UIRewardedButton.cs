@@ -132,11 +132,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
             _isTaken = true;
             _analytics.OnTicketSpent(placement);
             _ads.NotifyRewardedSkipped(placement);
-            PrefsManager.Together(() =>
-            {
-                _tickets.Spend(1);
-                Give();
-            });
+            _tickets.TryPay(1, null, Give);
         }
         else
         {

@@ -25,11 +25,7 @@ public abstract partial class UIBuildingStepWindow : UIBuildingWindow
         _gemOffer.ActiveSelf = Building.TryGetNextStepGemsCost(out var gems);
         ShowGems(gems);
         Own(_gems.Balance.Subscribe(owned => _gemButton.Interactable = owned >= gems));
-        _gemButton.Clicked += () => PrefsManager.Together(() =>
-        {
-            _gems.Spend(gems, "stations", SpendSource, $"station_id: {Component.Station.Type}");
-            Finish();
-        });
+        _gemButton.Clicked += () => _gems.TryPay(gems, new("stations", SpendSource, $"station_id: {Component.Station.Type}"), Finish);
     }
 
     void Finish()

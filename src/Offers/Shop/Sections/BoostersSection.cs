@@ -50,22 +50,19 @@ sealed class BoostersSection(
 
     void Buy(Bay bay)
     {
-        var (type, price) = (bay.Booster.Type, PriceOf(bay.Booster));
-        var gems = stats.Get(RewardId.CurrencyGem);
-        if (gems.CurrentAmount < price)
+        var booster = bay.Booster;
+        var purpose = new Purpose("shop", "stations_profit", $"stations_profit_x{booster.Multiplier}") { Sale = discounts.GetSaleIndex(DiscountsPurchasesType.Boosters) };
+        var isSold = stats.Get(RewardId.CurrencyGem).TryPay(PriceOf(booster), purpose, () =>
         {
-            tips.ShowMissingGems(bay.Buy.Rect);
-            return;
-        }
-        PrefsManager.Together(() =>
-        {
-            gems.Spend(price, "shop", "stations_profit", $"stations_profit_x{bay.Booster.Multiplier}", sale: discounts.GetSaleIndex(DiscountsPurchasesType.Boosters));
             discounts.IncrementPurchasesCount(DiscountsPurchasesType.Boosters);
-            boosters.AddOffer(type, 1, ("shop", "shop"));
-            boosters.ActivateOffer(type);
+            boosters.AddOffer(booster.Type, 1, ("shop", "shop"));
+            boosters.ActivateOffer(booster.Type);
             boosters.OnInventorySeen();
         });
-        audio.Play(Effects.Purchase);
+        if (isSold)
+            audio.Play(Effects.Purchase);
+        else
+            tips.ShowMissingGems(bay.Buy.Rect);
     }
 
     /// <summary>The bottle shoots off to the right, and another one rolls in.</summary>

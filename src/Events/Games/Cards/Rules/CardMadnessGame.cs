@@ -93,16 +93,13 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         return _cards.End(Beside);
     }
 
-    Task<bool> StartAsync(CancellationToken token) => TakeAsync(() =>
+    Task<bool> StartAsync(CancellationToken token) => TakeAsync(() => _cards.IsStarted ? null : _tokens.TryPay(Price, new("card_madness", detail: "enter_game"), () =>
     {
-        if (_cards.IsStarted || !CanPlay)
-            return null;
-        _tokens.Spend(Price, "card_madness", "card_madness", "enter_game");
         _cards.Start();
         Report("progress");
         _lying = [];
-        return new(Table.CollectAsync);
-    }, token);
+        return new Turn(Table.CollectAsync);
+    }), token);
 
     /// <param name="place">The card's place, as it was dealt.</param>
     Task<bool> PickAsync(int place, CancellationToken token) => TakeAsync(() =>

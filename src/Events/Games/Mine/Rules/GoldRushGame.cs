@@ -130,13 +130,15 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
 
     Task<bool> DrillAsync(Cell block, CancellationToken token) => TakeAsync(() =>
     {
-        var price = _mine.PriceOf(block);
-        if (_drills.CurrentAmount < price || (_mine.Digging ?? block) != block || !MinePlan.CanDig(_mine.Field, block))
+        if ((_mine.Digging ?? block) != block || !MinePlan.CanDig(_mine.Field, block))
             return null;
-        _drills.Spend(price);
-        if (_mine.Digging is null)
-            Report("dig_started", block);
-        return Open(block, Page.Show.DrillAsync, price);
+        var price = _mine.PriceOf(block);
+        return _drills.TryPay(price, null, () =>
+        {
+            if (_mine.Digging is null)
+                Report("dig_started", block);
+            return Open(block, Page.Show.DrillAsync, price);
+        });
     }, token);
 
     Task<bool> TakeOutAsync(CancellationToken token) =>

@@ -35,14 +35,8 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
         var swap = kit.PriceButton(Look.Blue, Icon.Gem, $"{gems}");
         swap.Clicked += () =>
         {
-            if (_gems.CurrentAmount < gems)
+            if (!_gems.TryPay(gems, new("drills", "gold_rush", "swap"), () => Give(new Reward(RewardId.CurrencyDrill, RewardType.Currency, drills, Source).AsBought(), swap)))
                 _tips.ShowMissingGems(swap.Rect);
-            else
-                PrefsManager.Together(() =>
-                {
-                    _gems.Spend(gems, "drills", "gold_rush", "swap");
-                    Give(new Reward(RewardId.CurrencyDrill, RewardType.Currency, drills, Source).AsBought(), swap);
-                });
         };
         _packs = [.. _stall.Drills.Select(pack =>
         {

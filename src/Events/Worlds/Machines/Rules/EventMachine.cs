@@ -47,20 +47,14 @@ public abstract class EventMachine(MachineHall hall)
 
     /// <summary>Takes the price, and decides the turn. The prizes are the player's from here on.</summary>
     /// <returns>Null if the player hasn't enough tokens.</returns>
-    public MachineTurn? Play()
+    public MachineTurn? Play() => Tokens.TryPay(Price, null, () =>
     {
-        if (Tokens.CurrentAmount < Price)
-            return null;
-        return PrefsManager.Together(() =>
-        {
-            Tokens.Spend(Price, "machine", "lte_slotmachine", hall.Event.ExternalId);
-            hall.Log.Send("lte_slotmachine_roll", ("id_lte_event", hall.Event.ExternalId), ("liveops_event_id", hall.Event.Run), ("multiplier", Choice), ("slotmachine_level", Progress.Stage));
-            var turn = Decide();
-            Turns++;
-            hall.Rewards.Promise(turn.Prizes);
-            return turn;
-        });
-    }
+        hall.Log.Send("lte_slotmachine_roll", ("id_lte_event", hall.Event.ExternalId), ("liveops_event_id", hall.Event.Run), ("multiplier", Choice), ("slotmachine_level", Progress.Stage));
+        var turn = Decide();
+        Turns++;
+        hall.Rewards.Promise(turn.Prizes);
+        return turn;
+    });
 
     /// <summary>Decides what the turn brings, and saves it.</summary>
     protected abstract MachineTurn Decide();

@@ -48,7 +48,7 @@ public sealed class LootBoxUIMediator(
         _purchaseInProgress = true;
         try
         {
-            await (info.IsGift ? Ask(ShowPrice(info, 0), info, pay: () => { }) : GetCost(info) is var cost and >= 1 ? Sell(info, cost) : GiveAway(info));
+            await (info.IsGift ? Ask(ShowPrice(info, 0), () => Give(info)) : GetCost(info) is var cost and >= 1 ? Sell(info, cost) : GiveAway(info));
         }
         finally
         {
@@ -56,14 +56,14 @@ public sealed class LootBoxUIMediator(
         }
     }
 
-    Task Sell(LootBoxPurchaseInfo info, int cost) =>
-        Ask(ShowPrice(info, cost), info, () =>
+    Task Sell(LootBoxPurchaseInfo info, int cost) => Ask(ShowPrice(info, cost), () => stats.Get(RewardId.CurrencyGem).TryPay(
+        cost, new("shop", "chest", info.Type.GetAnalyticsName()) { Amount = info.Amount }, () =>
         {
-            stats.Get(RewardId.CurrencyGem).Spend(cost, "shop", "chest", info.Type.GetAnalyticsName(), info.Amount);
             legendaryChests.RegisterShopPurchase(info.Type);
             foreach (var discount in discounts)
                 discount.OnSold(info.Type);
-        });
+            return Give(info);
+        }));
 
     ManagerChestBuyScreen ShowPrice(LootBoxPurchaseInfo info, int cost) => ui.ShowModeledWindowByFade<ManagerChestBuyScreen, ChestScreenModel>(new(Chest(info.Type), cost));
 
@@ -72,26 +72,23 @@ public sealed class LootBoxUIMediator(
         if (ManagerFreeChestController.IsOnboardingSingleChestPending)
             info = info with { Type = LootBoxType.first_free_chest };
         var dialog = ui.ShowModeledWindowByFade<ManagerChestOpenFreeScreen, ChestScreenModel>(new(Chest(info.Type)));
-        return Ask(dialog, info, () =>
+        return Ask(dialog, () => PrefsManager.Together(() =>
         {
             if (dialog.IsForCommercial)
                 freeChests.RedeemAdChest();
             else
                 freeChests.RedeemFreeChest();
-        });
+            return Give(info);
+        }));
     }
 
-    /// <summary>Price, count and chest reach the disk together.</summary>
-    async Task Ask(BaseChestScreen dialog, LootBoxPurchaseInfo info, Action pay)
+    async Task Ask(BaseChestScreen dialog, Func<Task?> give)
     {
-        if (!await dialog.OnResultAsync(level.Token))
-            return;
-        await PrefsManager.Together(() =>
-        {
-            pay();
-            return rewards.ApplyReward(info.Type.AsReward(RewardSource.HardCurrency, info.Amount));
-        });
+        if (await dialog.OnResultAsync(level.Token) && give() is { } show)
+            await show;
     }
+
+    Task Give(LootBoxPurchaseInfo info) => rewards.ApplyReward(info.Type.AsReward(RewardSource.HardCurrency, info.Amount));
 
     LootBoxDataToOpen Chest(LootBoxType type) => LootBoxDataToOpen.Of(type.GetBoxData(), RewardSource.HardCurrency, stats);
 }

@@ -67,7 +67,7 @@ public sealed class OffersService(
             if (!offers.HandleBought(bundle, null))
                 return false;
             if (price > 0)
-                gems.Spend(price, "offer", Source, bundle.Id);
+                gems.Spend(price, new("offer", Source, bundle.Id));
             return true;
         });
     }
