@@ -1,5 +1,6 @@
 using System.Numerics;
 using LiveOps;
+using R3;
 using static Game.RewardId;
 
 namespace Offers.Tests;
@@ -256,7 +257,7 @@ public class LimitedOfferTests
         {
             using var player = new Newcomer(new CrashingDisk(moment));
             var opened = 0;
-            player.Get<QuestEvents>().LootBoxOpening += _ => opened++;
+            player.Get<QuestEvents>().LootBoxOpening.Subscribe(_ => opened++);
             player.Game.Play(5);
             player.OpenChests();
             Assert.Equal(moment[key].Equals(untaken) ? (0, 0) : (gems, chests), (Customer.Get(player, CurrencyGem) - start, opened));

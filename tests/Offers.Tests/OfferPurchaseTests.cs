@@ -1,4 +1,5 @@
 using LiveOps;
+using R3;
 using Robot;
 using static Game.Tests.OwnBackend;
 
@@ -103,7 +104,7 @@ public sealed class OfferPurchaseTests : IDisposable
     {
         var popup = Show(Client.Offer.ForceStart("[Milestones]")!);
         var (expected, chests) = (Gems, 0);
-        _player.Get<QuestEvents>().LootBoxOpening += chest => chests += chest.LootBoxType == LootBoxType.epic ? 1 : 0;
+        _player.Get<QuestEvents>().LootBoxOpening.Subscribe(chest => chests += chest.LootBoxType == LootBoxType.epic ? 1 : 0);
         foreach (var (bundle, opened) in new[] { (0, 0), (0, 0), (1, 1) })
         {
             Pay(popup, bundle, TestCard.Good);
@@ -131,7 +132,7 @@ public sealed class OfferPurchaseTests : IDisposable
         _player.Game.Restart();
         _player.Game.EnterLevel();
         var chests = 0;
-        _player.Get<QuestEvents>().LootBoxOpening += chest => chests += chest.LootBoxType == LootBoxType.epic ? 1 : 0;
+        _player.Get<QuestEvents>().LootBoxOpening.Subscribe(chest => chests += chest.LootBoxType == LootBoxType.epic ? 1 : 0);
         WaitForClient(_player.Game);
         Play(_player.Game, 5);
         _player.OpenChests();

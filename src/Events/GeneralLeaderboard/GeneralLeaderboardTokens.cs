@@ -10,18 +10,15 @@ sealed class GeneralLeaderboardTokens(GeneralRace race, QuestEvents events, Rewa
 
     public void OnAwake()
     {
-        level.Own(Observable.FromEvent<int>(on => events.OrderFinished += on, off => events.OrderFinished -= off).Subscribe(order =>
+        level.Own(events.OrderFinished.Subscribe(order =>
         {
             _order = order;
             PayOrder();
         }));
         // After a start, the order is known before the backend has answered whether there is a race.
         level.Own(race.Event.State.Subscribe(_ => PayOrder()));
-        level.Own(Observable.FromEvent(on => events.OrderPaid += on, off => events.OrderPaid -= off)
-            .Where(_ => race.Event.State.CurrentValue != CalendarEventState.Undefined).Subscribe(_ => _order = 0));
-        level.Own(Observable.FromEvent<Action<ConcreteCalendarEventType, int>, ConcreteCalendarEventType>(
-            add => (type, _) => add(type), on => events.BattlePassEventLevelAchieved += on, off => events.BattlePassEventLevelAchieved -= off)
-            .Subscribe(type => Give(race.Numbers.EventStepTokens, $"{type}")));
+        level.Own(events.OrderPaid.Where(_ => race.Event.State.CurrentValue != CalendarEventState.Undefined).Subscribe(_ => _order = 0));
+        level.Own(events.BattlePassEventLevelAchieved.Subscribe(reached => Give(race.Numbers.EventStepTokens, $"{reached.Event}")));
     }
 
     IEnumerable<Reward> IExtraRewards.GetRewards(RewardSource occasion) =>

@@ -17,15 +17,13 @@ sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChap
 
     public void OnAwake()
     {
-        level.Own(Observable.FromEvent<Action<ConcreteCalendarEventType, int>, (ConcreteCalendarEventType Kind, int Step)>(
-                next => (kind, step) => next((kind, step)), on => facts.BattlePassEventLevelAchieved += on, off => facts.BattlePassEventLevelAchieved -= off)
-            .Subscribe(reached => Send(one => one.Kind == reached.Kind, "lte_milestone_reached", ("lte_milestone_level", reached.Step))));
-        level.Own(Observable.FromEvent<Action<string, int>, (string Event, int Place)>(
-                next => (id, place) => next((id, place)), on => facts.LeaderboardPlaceAchieved += on, off => facts.LeaderboardPlaceAchieved -= off)
+        level.Own(facts.BattlePassEventLevelAchieved
+            .Subscribe(reached => Send(one => one.Kind == reached.Event, "lte_milestone_reached", ("lte_milestone_level", reached.Level))));
+        level.Own(facts.LeaderboardPlaceAchieved
             .Subscribe(result => Send(one => one.ExternalId == result.Event, "lte_leaderboard_place", ("place", result.Place))));
         if (events.Here is not { } here)
             return;
-        level.Own(Observable.FromEvent<string>(on => facts.LevelQuestRewardGot += on, off => facts.LevelQuestRewardGot -= off).Subscribe(quest => TellQuest(here, quest)));
+        level.Own(facts.LevelQuestRewardGot.Subscribe(quest => TellQuest(here, quest)));
         foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
             if (Steps.TryGetValue(lesson.TutorialKeyString, out var name))
                 lesson.Moved += status => TellLesson(here, name, status);

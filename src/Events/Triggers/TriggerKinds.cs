@@ -12,13 +12,12 @@ sealed class TriggerKinds(
 {
     readonly Dictionary<string, TriggerKind> _kinds = new()
     {
-        ["AchievementReceivedTrigger"] = OnceALevel(rule => Heard<int>(on => facts.AchievementReceived += on, off => facts.AchievementReceived -= off)
+        ["AchievementReceivedTrigger"] = OnceALevel(rule => facts.AchievementReceived
             .Prepend(rule.AchievementId > 0 && PrefsManager.GetRecord<EventProfile>(PrefKeys.EventProfile)._ids.Contains(rule.AchievementId) ? [rule.AchievementId] : [])
             .Where(id => rule.AchievementId < 1 || id == rule.AchievementId).Steps()),
-        ["AdViewTypeTrigger"] = Always(rule => Heard<AdViewType>(on => facts.AdViewWatched += on, off => facts.AdViewWatched -= off)
-            .Where(rule.AdViewTypes.Contains).Steps()),
-        ["AdWatchedTrigger"] = Counting(rule => rule.TargetCount ?? 0, rule => Heard<AdWatchType>(on => facts.AdWatched += on, off => facts.AdWatched -= off)
-            .Where(type => rule.AdType == AdWatchType.Any || type == rule.AdType).Steps()),
+        ["AdViewTypeTrigger"] = Always(rule => facts.AdViewWatched.Where(rule.AdViewTypes.Contains).Steps()),
+        ["AdWatchedTrigger"] = Counting(rule => rule.TargetCount ?? 0,
+            rule => facts.AdWatched.Where(type => rule.AdType == AdWatchType.Any || type == rule.AdType).Steps()),
         ["CutsceneFinishedTrigger"] = Always(rule => Scenes(facts, rule.CutsceneId)),
         ["TutorialCutsceneFinishedTrigger"] = Always(rule => Scenes(facts, rule.TutorialCutsceneId)),
 
@@ -27,15 +26,11 @@ sealed class TriggerKinds(
         ["EventEndedTrigger"] = OnceALevel(rule => EventsOf(calendar, rule)
             .Select(live => Heard<int>(on => live.Ended += on, off => live.Ended -= off)).Merge().Steps()),
         // A rule that can repeat means each fifth level, for example; one that fires only once means the fifth level alone.
-        ["EventLevelUpTrigger"] = Always(rule => Observable
-            .FromEvent<Action<ConcreteCalendarEventType, int>, (ConcreteCalendarEventType Event, int Level)>(
-                next => (type, reached) => next((type, reached)), on => facts.BattlePassEventLevelAchieved += on, off => facts.BattlePassEventLevelAchieved -= off)
+        ["EventLevelUpTrigger"] = Always(rule => facts.BattlePassEventLevelAchieved
             .Where(reached => rule.EventType is ConcreteCalendarEventType.None || rule.EventType == reached.Event)
             .Where(reached => rule.TargetLevel > 0 && (rule.Repeat == TriggerRepeat.OneShot ? reached.Level == rule.TargetLevel : reached.Level % rule.TargetLevel == 0))
             .Steps()),
-        ["EventLeaderboardPlaceTrigger"] = OnceALevel(rule => Observable
-            .FromEvent<Action<string, int>, (string Event, int Place)>(
-                next => (id, place) => next((id, place)), on => facts.LeaderboardPlaceAchieved += on, off => facts.LeaderboardPlaceAchieved -= off)
+        ["EventLeaderboardPlaceTrigger"] = OnceALevel(rule => facts.LeaderboardPlaceAchieved
             .Where(result => result.Place > 0 && (rule.EventExternalIds.Count == 0 || rule.EventExternalIds.Any(id => IsAny(id, result.Event))))
             .Where(result => rule.Mode == TriggerMode.Exact ? result.Place == rule.TargetPlace : result.Place >= rule.MinPlace && result.Place <= rule.MaxPlace)
             .Steps()),
@@ -77,14 +72,12 @@ sealed class TriggerKinds(
     static Observable<int> Levels(GameStats stats) =>
         Observable.FromEvent(on => stats.LevelIndexChanged += on, off => stats.LevelIndexChanged -= off).Prepend(Unit.Default).Select(_ => stats.LevelNumber + 1);
 
-    static Observable<int> Scenes(QuestEvents facts, string wanted) =>
-        Heard<string>(on => facts.CutsceneFinished += on, off => facts.CutsceneFinished -= off).Where(key => IsAny(wanted, key)).Steps();
+    static Observable<int> Scenes(QuestEvents facts, string wanted) => facts.CutsceneFinished.Where(key => IsAny(wanted, key)).Steps();
 
     static IEnumerable<LiveEvent> EventsOf(EventCalendar calendar, TriggerRule rule) =>
         calendar.Events.Where(live => rule.EventType == ConcreteCalendarEventType.None || live.Definition.Type == rule.EventType);
 
-    static Observable<CardFact> Cards(QuestEvents facts, CardFactKind kind) =>
-        Heard<CardFact>(on => facts.CardChanged += on, off => facts.CardChanged -= off).Where(card => card.Kind == kind);
+    static Observable<CardFact> Cards(QuestEvents facts, CardFactKind kind) => facts.CardChanged.Where(card => card.Kind == kind);
 
     static Observable<CardFact> Received(QuestEvents facts, CardFactKind kind) => Cards(facts, kind).Where(card => card.Level == 0);
 

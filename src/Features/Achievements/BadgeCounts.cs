@@ -1,3 +1,5 @@
+using R3;
+
 namespace Features;
 
 /// <summary>Gives badges access to everything that they count.</summary>
@@ -27,24 +29,24 @@ public sealed class BadgeCounts(
 
     /// <summary>Counts how often something happens.</summary>
     /// <param name="key">Where the count is saved.</param>
-    /// <param name="listen">Subscribes the given action to what is counted.</param>
     /// <param name="known">What the count begins with.</param>
-    public BadgeCount Each(string key, Action<Action> listen, Func<int>? known = null)
+    public BadgeCount Each<T>(string key, Observable<T> facts, Func<int>? known = null)
     {
         if (known is not null && !PrefsManager.HasKey(key))
             PrefsManager.SetInt(key, known());
-        return Latest(key, count => listen(() => count(PrefsManager.GetInt(key) + 1)));
+        return Latest(key, facts.Select(_ => PrefsManager.GetInt(key) + 1));
     }
 
     /// <summary>Saves the latest number that is reported, also when it is lower than the one before.</summary>
-    /// <param name="listen">Subscribes the given action, which takes that number.</param>
-    public BadgeCount Latest(string key, Action<Action<int>> listen) => new(() => PrefsManager.GetInt(key), changed => listen(count => PrefsManager.Together(() =>
-    {
-        PrefsManager.SetInt(key, count);
-        changed();
-    })));
+    public BadgeCount Latest(string key, Observable<int> numbers) => new(
+        () => PrefsManager.GetInt(key),
+        Observable.Create<Unit>(changes => numbers.Subscribe(number => PrefsManager.Together(() =>
+        {
+            PrefsManager.SetInt(key, number);
+            changes.OnNext(default);
+        }))));
 }
 
 /// <summary>What a badge counts.</summary>
-/// <param name="Follow">Subscribes the given action to changes of the count. None: it changes only from level to level.</param>
-public sealed record BadgeCount(Func<int> Value, Action<Action>? Follow = null);
+/// <param name="Changes">None: the count changes only from level to level.</param>
+public sealed record BadgeCount(Func<int> Value, Observable<Unit>? Changes = null);

@@ -42,13 +42,13 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
         {
             var count = _counts[badge] = badge.Count(counts);
             // What the last level has brought is news, but only once the player can see it.
-            if (count.Follow is null && !isFirstTime)
+            if (count.Changes is null && !isFirstTime)
             {
-                counts.Events.GameplayStarted += () => Check(badge, isNews: true);
+                counts.Events.GameplayStarted.Subscribe(_ => Check(badge, isNews: true));
                 continue;
             }
             Check(badge, isNews: false);
-            count.Follow?.Invoke(() => Check(badge, isNews: true));
+            count.Changes?.Subscribe(_ => Check(badge, isNews: true));
         }
         profile.SaveEventProfile(Profile);
         TellNews();

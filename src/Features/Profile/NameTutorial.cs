@@ -22,8 +22,7 @@ sealed class NameTutorial(
         if (stats.OverallLevelNumber > 0 || profile.IsNickChosen.CurrentValue)
             End();
         else
-            Disposable.Add(Observable.FromEvent(on => quests.WorkerHired += on, off => quests.WorkerHired -= off).Prepend(Unit.Default)
-                .Where(_ => HasColleague).Take(1).Subscribe(_ => MeetColleague().Detach()));
+            Disposable.Add(quests.WorkerHired.Prepend(Unit.Default).Where(_ => HasColleague).Take(1).Subscribe(_ => MeetColleague().Detach()));
     }
 
     /// <summary>The worker has nothing to say before he is let out of his crate.</summary>

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Features;
 
 /// <summary>The faces and frames between which the player can choose. Each manager he finds lends him his face.</summary>
@@ -11,7 +13,7 @@ public sealed class Wardrobe
         (_gems, _prizes) = (stats.Get(RewardId.CurrencyGem), prizes);
         (Faces, Frames) = (new(ProfileKeys.AvatarData, "avatar", analytics), new(ProfileKeys.FrameData, "frame", analytics));
         Borrow();
-        events.NewManagerSummoned += Borrow;
+        events.NewManagerSummoned.Subscribe(_ => Borrow());
     }
 
     public Belongings Faces { get; }

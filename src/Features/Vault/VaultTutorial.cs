@@ -31,8 +31,7 @@ sealed class VaultTutorial(
         else if (stats.LevelNumber > 0 || IsGarbageGone)
             CreateEvent();
         else
-            Observable.FromEvent<int>(on => quests.CutSceneWatched += on, off => quests.CutSceneWatched -= off).Where(_ => IsGarbageGone).Take(1)
-                .Subscribe(_ => CreateEvent()).AddTo(Disposable);
+            Disposable.Add(quests.CutSceneWatched.Where(_ => IsGarbageGone).Take(1).Subscribe(_ => CreateEvent()));
     }
 
     protected override void OnEnded() => gates.Of("vault").Open();

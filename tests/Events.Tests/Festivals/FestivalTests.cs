@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using LiveOps;
+using R3;
 using Robot;
 using static Game.CalendarEventState;
 using static Game.Tests.OwnBackend;
@@ -199,8 +200,8 @@ public sealed class FestivalTests
         using var player = backend.Open(Newcomer.SaveOn(2));
         player.Begin(Kind);
         var (festival, spent, steps) = (player.Get<Barbecue>(), new List<(HybridEventType, int)>(), new List<int>());
-        player.Get<QuestEvents>().HybridEventCurrencySpent += (kind, coins) => spent.Add((kind, coins));
-        player.Get<QuestEvents>().BattlePassEventLevelAchieved += (_, step) => steps.Add(step);
+        player.Get<QuestEvents>().HybridEventCurrencySpent.Subscribe(spent.Add);
+        player.Get<QuestEvents>().BattlePassEventLevelAchieved.Subscribe(reached => steps.Add(reached.Level));
         festival.Coins.Add(100);
         festival.Feed(12);
         var good = festival.Exchange.Goods.First(good => good.Price > 0 && festival.Exchange.CanBuy(good));

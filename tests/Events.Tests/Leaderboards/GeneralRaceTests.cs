@@ -1,3 +1,4 @@
+using R3;
 using Robot;
 using static Game.Tests.OwnBackend;
 
@@ -215,7 +216,7 @@ public sealed class GeneralRaceTests
             player.Begin(Kind);
             Assert.Equal((ResultState.Ready, place, 0), (Race(player).Board.Results.State.CurrentValue, Race(player).Board.Results.Next!.Place, Race(player).Tokens.CurrentAmount));
             var (before, told) = (Gems(player), new List<int>());
-            player.Get<QuestEvents>().LeaderboardPlaceAchieved += (_, reached) => told.Add(reached);
+            player.Get<QuestEvents>().LeaderboardPlaceAchieved.Subscribe(result => told.Add(result.Place));
             Collect(player);
             Assert.Equal((gems, ResultState.None), (Gems(player) - before, Race(player).Board.Results.State.CurrentValue));
             Assert.Equal([place], told);

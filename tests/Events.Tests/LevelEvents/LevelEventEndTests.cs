@@ -1,5 +1,6 @@
 using Features;
 using LiveOps;
+using R3;
 using Robot;
 using static Game.Tests.OwnBackend;
 
@@ -376,7 +377,7 @@ public sealed class LevelEventEndTests : IDisposable
         player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(PassSale.StepPrice);
         player.Game.Play(1);
         var (gems, reached, told) = (Goods(player), Pass(player).Track!.Reached, 0);
-        player.Get<QuestEvents>().BattlePassEventLevelAchieved += (_, step) => told = step;
+        player.Get<QuestEvents>().BattlePassEventLevelAchieved.Subscribe(reached => told = reached.Level);
         player.Tap($"{PassSale.StepPrice}");
         Assert.Equal((gems - PassSale.StepPrice, reached + 1, reached + 1), (Goods(player), Pass(player).Track!.Reached, told));
         Assert.True(Pass(player).Score.CurrentValue < Pass(player).Track!.Steps[reached].From);

@@ -1,3 +1,4 @@
+using R3;
 using Robot;
 using static Game.CalendarEventState;
 using static Game.Tests.OwnBackend;
@@ -121,7 +122,7 @@ public sealed class UfoPassTests
         var pass = player.Get<UfoPass>();
         pass.Add(500);
         var (before, told) = (disk.States.Count, new List<int>());
-        player.Get<QuestEvents>().BattlePassRewardClaimed += _ => told.Add(disk.States.Count);
+        player.Get<QuestEvents>().BattlePassRewardClaimed.Subscribe(_ => told.Add(disk.States.Count));
         pass.Claim([.. pass.Track.Ready], _ => null).Detach();
         Assert.NotEmpty(told);
         Assert.All(told, states => Assert.Equal(before, states));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 using Robot;
 
 namespace Events.Tests;
@@ -92,7 +93,7 @@ public sealed class MachineTests
     {
         using var player = Enter(world, Newcomer.SaveOn(1));
         var told = new List<AdViewType>();
-        player.Get<QuestEvents>().AdViewWatched += told.Add;
+        player.Get<QuestEvents>().AdViewWatched.Subscribe(told.Add);
         player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).Add(1);
         player.Get<MachineDoor>().Open();
         player.Tap(player.WaitFor<MachineScreen>().Node.All<UIRewardedButton>().Single().Button.Node);

@@ -1,3 +1,4 @@
+using R3;
 using Robot;
 
 namespace Events.Tests;
@@ -24,7 +25,7 @@ public sealed class WorldOpeningTests
         game.EnterWorld(world);
         var (ui, opening) = (game.Level!.Get<MUI>(), game.Level!.Get<BaseTutorialService>().Tutorials.OfType<WorldOpening>().First());
         var told = new List<string>();
-        game.Level!.Get<QuestEvents>().CutsceneFinished += told.Add;
+        game.Level!.Get<QuestEvents>().CutsceneFinished.Subscribe(told.Add);
         HearHosts();
         new Pupil(game).Attend();
         game.Play(3);

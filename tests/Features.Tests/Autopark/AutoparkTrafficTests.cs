@@ -41,7 +41,7 @@ public class AutoparkTrafficTests
         player.Level.AddEmployee(player.Business(0).Business.Station, 0);
         player.Get<SUnpackingV1>().GetBoxUI(player.Business(0).Business.Station.Type)!.ForceClick();
         var (traffic, served) = (player.Get<AutoparkTraffic>(), 0);
-        player.Get<QuestEvents>().AutoparkCarServed += () => served++;
+        player.Get<QuestEvents>().AutoparkCarServed.Subscribe(_ => served++);
         traffic.Draw = () => 0;
         player.Get<SCarsSpawner>().SpawnCar();
         player.Get<SCarsSpawner>().SpawnCar();

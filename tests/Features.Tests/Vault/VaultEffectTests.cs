@@ -38,7 +38,7 @@ public class VaultEffectTests
         player.Get<SUnpackingV1>().GetBoxUI(player.Business(0).Business.Station.Type)!.ForceClick();
         player.Level.AddVisitors(1);
         var (vault, business, gems, strikes) = (player.Get<VaultBuffsService>(), player.Business(0), player.Get<GameStats>().Get(RewardId.CurrencyGem), 0);
-        player.Get<QuestEvents>().BuffActivated += () => strikes++;
+        player.Get<QuestEvents>().BuffActivated.Subscribe(_ => strikes++);
         vault.Give([vault[BourbonVaultCard], vault[HotDogVaultCard], vault[SaltGunVaultCard]], RewardSource.Free);
 
         var (begun, served, paid) = (0d, 0d, SafeDouble.Zero);

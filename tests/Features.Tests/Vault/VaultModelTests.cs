@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using R3;
 using static Game.PrefKeys;
 
 namespace Features.Tests;
@@ -26,7 +27,7 @@ public class VaultModelTests
         using (var player = new Newcomer(save))
         {
             var counted = 0;
-            player.Get<QuestEvents>().CardAdding += cards => counted += cards;
+            player.Get<QuestEvents>().CardAdding.Subscribe(cards => counted += cards);
             Assert.Equal([HotDogVaultCard], player.Get<VaultBuffsService>().Buy(VaultPack.One).Select(card => card.Key));
             Purse(player).Add(200);
             var pack = player.Get<VaultBuffsService>().Buy(VaultPack.Ten);

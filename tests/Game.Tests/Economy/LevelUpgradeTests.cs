@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game.Tests;
 
@@ -135,8 +136,8 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
     public void Purchases_are_told_once_and_a_finished_level_sells_nothing()
     {
         var heard = new List<string>();
-        _facts.WorkerHired += () => heard.Add("worker");
-        _facts.LevelUpgradesBought += () => heard.Add("upgrade");
+        _facts.WorkerHired.Subscribe(_ => heard.Add("worker"));
+        _facts.LevelUpgradesBought.Subscribe(_ => heard.Add("upgrade"));
         var (upgrades, _) = Start();
 
         upgrades.Complete(upgrades.AllUpgrades[3]);

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game.Tests;
 
@@ -42,7 +43,7 @@ public sealed class OfflineEarningTests : IDisposable, IOfflineBonus
         _game.Time.Advance(TimeSpan.FromHours(3));
         var (earning, _, stats) = Start();
         var claimed = 0.0;
-        _facts.OfflineIncomeClaimed += seconds => claimed = seconds.GetValue();
+        _facts.OfflineIncomeClaimed.Subscribe(seconds => claimed = seconds.GetValue());
 
         earning.Claim(earning.GetOffer()!, 2);
 

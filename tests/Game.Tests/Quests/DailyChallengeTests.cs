@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 using Robot;
 
 namespace Game.Tests;
@@ -47,7 +48,7 @@ public sealed class DailyChallengeTests
         var given = new List<Reward>();
         player.Get<RewardService>().Applied += given.Add;
         var claimed = 0;
-        player.Get<QuestEvents>().ChallengeQuestClaimed += () => claimed++;
+        player.Get<QuestEvents>().ChallengeQuestClaimed.Subscribe(_ => claimed++);
         foreach (var quest in challenge.Quests.TakeLast(3))
             quest.ForceComplete();
 

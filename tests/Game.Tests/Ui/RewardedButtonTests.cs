@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game.Tests;
 
@@ -66,7 +67,7 @@ public sealed class RewardedButtonTests : IDisposable
     public void Who_needs_to_watch_nothing_keeps_his_tickets_and_others_pay_one_for_each()
     {
         var told = new List<AdViewType>();
-        _game.Level!.Get<QuestEvents>().AdViewWatched += told.Add;
+        _game.Level!.Get<QuestEvents>().AdViewWatched.Subscribe(told.Add);
         Tickets.Add(2);
         _ads.IsAllFree = true;
         Click();

@@ -51,9 +51,9 @@ public sealed class Playthrough
         _level.Get<MManagersInventory>().NewCardAdded.Subscribe(id => Note($"{id.Localized()} joins"));
         _level.Get<LevelQuestPresenter>().QuestRewardClaimed += (chapter, quest) => Note($"quest {chapter + 1}.{quest + 1}");
         _level.Get<SInvestor>().State.Where(state => state == InvestorState.Present).Subscribe(_ => Note("the investor"));
-        _level.Get<QuestEvents>().VisitorServed += () => _diary.NoteCar(Minutes);
-        _level.Get<QuestEvents>().OfflineIncomeClaimed += _ => Note("income for an absence");
-        _level.Get<QuestEvents>().LootBoxOpening += chest => Note(chest.Name.Localized());
+        _level.Get<QuestEvents>().VisitorServed.Subscribe(_ => _diary.NoteCar(Minutes));
+        _level.Get<QuestEvents>().OfflineIncomeClaimed.Subscribe(_ => Note("income for an absence"));
+        _level.Get<QuestEvents>().LootBoxOpening.Subscribe(chest => Note(chest.Name.Localized()));
     }
 
     /// <summary>Minutes of play on this level, with lessons and scenes.</summary>

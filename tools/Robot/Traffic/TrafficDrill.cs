@@ -21,7 +21,7 @@ public sealed class TrafficDrill : BusinessDrill
         OpenAll(level: 100, workers, visitors);
         foreach (var business in Businesses)
             business.Building.Stat.AutoCollect.Value = true;
-        Services.Get<QuestEvents>().VisitorServed += () => Served++;
+        Services.Get<QuestEvents>().VisitorServed.Subscribe(_ => Served++);
     }
 
     /// <summary>Frames per second while the traffic is watched; a multiple of ten.</summary>

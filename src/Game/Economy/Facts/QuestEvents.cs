@@ -1,3 +1,5 @@
+using R3;
+
 namespace Game;
 
 /// <summary>
@@ -5,61 +7,70 @@ namespace Game;
 /// </summary>
 public sealed partial class QuestEvents
 {
-    /// <summary>A served car leaves its station.</summary>
-    public event Action? VisitorServed;
-    public void OnVisitorServed() => VisitorServed?.Invoke();
+    readonly Subject<Unit>
+        _visitorServed = new(), _subStationBuilt = new(), _buildingRenovated = new(), _levelUpgradesBought = new(), _handCollected = new(),
+        _characterPushed = new(), _workerHired = new(), _starEarned = new(), _completeLevelFromStartToFinish = new(),
+        _challengeQuestClaimed = new(), _gameplayStarted = new(), _orderPaid = new();
+    readonly Subject<StationType> _buildingUnlocking = new();
+    readonly Subject<float> _gameTimePassed = new();
+    readonly Subject<SafeDouble> _offlineIncomeClaimed = new();
+    readonly Subject<int> _orderFinished = new();
 
-    public event Action? SubStationBuilt;
-    public void OnSubStationBuilt() => SubStationBuilt?.Invoke();
+    /// <summary>A served car leaves its station.</summary>
+    public Observable<Unit> VisitorServed => _visitorServed;
+    public void OnVisitorServed() => _visitorServed.OnNext(default);
+
+    public Observable<Unit> SubStationBuilt => _subStationBuilt;
+    public void OnSubStationBuilt() => _subStationBuilt.OnNext(default);
 
     /// <summary>The player is buying an empty lot; the business isn't there yet.</summary>
-    public event Action<StationType>? BuildingUnlocking;
-    public void OnBuildingUnlocking(StationType stationType) => BuildingUnlocking?.Invoke(stationType);
+    public Observable<StationType> BuildingUnlocking => _buildingUnlocking;
+    public void OnBuildingUnlocking(StationType stationType) => _buildingUnlocking.OnNext(stationType);
 
-    public event Action? BuildingRenovated;
-    public void OnBuildingRenovated() => BuildingRenovated?.Invoke();
+    public Observable<Unit> BuildingRenovated => _buildingRenovated;
+    public void OnBuildingRenovated() => _buildingRenovated.OnNext(default);
 
-    public event Action? LevelUpgradesBought;
-    public void OnLevelUpgradesBought() => LevelUpgradesBought?.Invoke();
+    public Observable<Unit> LevelUpgradesBought => _levelUpgradesBought;
+    public void OnLevelUpgradesBought() => _levelUpgradesBought.OnNext(default);
 
     /// <summary>An income pin was tapped.</summary>
-    public event Action? HandCollected;
-    public void OnHandCollected() => HandCollected?.Invoke();
+    public Observable<Unit> HandCollected => _handCollected;
+    public void OnHandCollected() => _handCollected.OnNext(default);
 
     /// <summary>The player hurried somebody along.</summary>
-    public event Action? CharacterPushed;
-    public void OnCharacterPushed() => CharacterPushed?.Invoke();
+    public Observable<Unit> CharacterPushed => _characterPushed;
+    public void OnCharacterPushed() => _characterPushed.OnNext(default);
 
-    public event Action? WorkerHired;
-    public void OnWorkerHired() => WorkerHired?.Invoke();
+    public Observable<Unit> WorkerHired => _workerHired;
+    public void OnWorkerHired() => _workerHired.OnNext(default);
 
-    public event Action? StarEarned;
-    public void OnStarEarned() => StarEarned?.Invoke();
+    public Observable<Unit> StarEarned => _starEarned;
+    public void OnStarEarned() => _starEarned.OnNext(default);
 
     /// <summary>Begun and finished on the same day.</summary>
-    public event Action? CompleteLevelFromStartToFinish;
-    public void OnLevelCompletedFromStartToFinish() => CompleteLevelFromStartToFinish?.Invoke();
+    public Observable<Unit> CompleteLevelFromStartToFinish => _completeLevelFromStartToFinish;
+    public void OnLevelCompletedFromStartToFinish() => _completeLevelFromStartToFinish.OnNext(default);
 
     /// <summary>The player has taken what a quest of the day brings.</summary>
-    public event Action? ChallengeQuestClaimed;
-    public void OnChallengeQuestClaimed() => ChallengeQuestClaimed?.Invoke();
+    public Observable<Unit> ChallengeQuestClaimed => _challengeQuestClaimed;
+    public void OnChallengeQuestClaimed() => _challengeQuestClaimed.OnNext(default);
 
-    public event Action? GameplayStarted;
-    public void OnGameplayStarted() => GameplayStarted?.Invoke();
+    public Observable<Unit> GameplayStarted => _gameplayStarted;
+    public void OnGameplayStarted() => _gameplayStarted.OnNext(default);
 
     /// <summary>A second of play; none passes while an ad fills the screen.</summary>
-    public event Action<float>? GameTimePassed;
-    public void OnGameTimePassed(float timePassed) => GameTimePassed?.Invoke(timePassed);
+    public Observable<float> GameTimePassed => _gameTimePassed;
+    public void OnGameTimePassed(float timePassed) => _gameTimePassed.OnNext(timePassed);
 
     /// <summary>With the seconds away that were paid.</summary>
-    public event Action<SafeDouble>? OfflineIncomeClaimed;
-    public void OnOfflineIncomeClaimed(SafeDouble offlineTime) => OfflineIncomeClaimed?.Invoke(offlineTime);
+    public Observable<SafeDouble> OfflineIncomeClaimed => _offlineIncomeClaimed;
+    public void OnOfflineIncomeClaimed(SafeDouble offlineTime) => _offlineIncomeClaimed.OnNext(offlineTime);
 
     /// <summary>With the order's number. Told again whenever a level begins, until the player has taken his pay.</summary>
-    public event Action<int>? OrderFinished;
-    public void OnOrderFinished(int order) => OrderFinished?.Invoke(order);
+    public Observable<int> OrderFinished => _orderFinished;
+    public void OnOrderFinished(int order) => _orderFinished.OnNext(order);
 
     /// <summary>The player has taken the pay of a fuel order.</summary>
-    public event Action? OrderPaid;
-    public void OnOrderPaid() => OrderPaid?.Invoke();
+    public Observable<Unit> OrderPaid => _orderPaid;
+    public void OnOrderPaid() => _orderPaid.OnNext(default);
 }

@@ -5,7 +5,7 @@ namespace Game;
 
 sealed class ServeVisitorQuest : Quest
 {
-    protected override void SubscribeToEvents() => Count(on => Events.VisitorServed += on, off => Events.VisitorServed -= off);
+    protected override void SubscribeToEvents() => Count(Events.VisitorServed);
 }
 
 /// <summary>Done at once when every business collects by itself for good, because nothing is left to collect by hand.</summary>
@@ -15,14 +15,14 @@ sealed class HandCollectionQuest : Quest
 
     protected override void SubscribeToEvents()
     {
-        Count(on => Events.HandCollected += on, off => Events.HandCollected -= off);
+        Count(Events.HandCollected);
         Await(Observable.CombineLatest(Stats.Stations.Values.Select(station => station.AutoCollect)).Select(all => !all.Contains(false)));
     }
 }
 
 sealed class PushEmployeeQuest : Quest
 {
-    protected override void SubscribeToEvents() => Count(on => Events.CharacterPushed += on, off => Events.CharacterPushed -= off);
+    protected override void SubscribeToEvents() => Count(Events.CharacterPushed);
 }
 
 sealed class EarnMoneyFloatQuest : Quest
@@ -46,9 +46,7 @@ sealed class ClaimOfflineIncomeQuest : Quest
 {
     protected override bool RoundValues => false;
 
-    protected override void SubscribeToEvents() =>
-        AddUpToGoal(Facts<SafeDouble>(on => Events.OfflineIncomeClaimed += on, off => Events.OfflineIncomeClaimed -= off)
-            .Select(seconds => seconds.GetValue() / 3600));
+    protected override void SubscribeToEvents() => AddUpToGoal(Events.OfflineIncomeClaimed.Select(seconds => seconds.GetValue() / 3600));
 }
 
 /// <summary>In seconds.</summary>
@@ -58,15 +56,14 @@ sealed class PlayGameQuest : Quest
 
     protected override bool RoundValues => false;
 
-    protected override void SubscribeToEvents() =>
-        AddUpToGoal(Facts<float>(on => Events.GameTimePassed += on, off => Events.GameTimePassed -= off).Select(seconds => (double)seconds));
+    protected override void SubscribeToEvents() => AddUpToGoal(Events.GameTimePassed.Select(seconds => (double)seconds));
 
     protected override string GetString(double amount) => (amount < 60 ? amount : amount - amount % 60).FormatTimeEV4Max2();
 }
 
 sealed class CompleteChallengeEventQuestsQuest : Quest
 {
-    protected override void SubscribeToEvents() => Count(on => Events.ChallengeQuestClaimed += on, off => Events.ChallengeQuestClaimed -= off);
+    protected override void SubscribeToEvents() => Count(Events.ChallengeQuestClaimed);
 }
 
 /// <summary>Whoever can see it has done it.</summary>
@@ -83,12 +80,12 @@ sealed class LogIntoGameQuest : Quest
 
 sealed class GetLevelQuestRewardQuest : Quest
 {
-    protected override void SubscribeToEvents() => Count(Facts<string>(on => Events.LevelQuestRewardGot += on, off => Events.LevelQuestRewardGot -= off));
+    protected override void SubscribeToEvents() => Count(Events.LevelQuestRewardGot);
 }
 
 sealed class DiscoverTheDetailsQuest : Quest
 {
     public override bool CanNotifyProgress => false;
 
-    protected override void SubscribeToEvents() => Count(on => Events.DiscoverTheDetails += on, off => Events.DiscoverTheDetails -= off);
+    protected override void SubscribeToEvents() => Count(Events.DiscoverTheDetails);
 }

@@ -8,15 +8,14 @@ sealed class GetToCardMadnessRoundQuest : Quest
     public override QuestPlace Place => QuestPlace.CardMadness;
 
     protected override void SubscribeToEvents() =>
-        AddUpToGoal(Facts<int>(on => Events.CardMadnessRoundAchieved += on, off => Events.CardMadnessRoundAchieved -= off)
-            .Select(round => Math.Max(0, round - GainedAmount)));
+        AddUpToGoal(Events.CardMadnessRoundAchieved.Select(round => Math.Max(0, round - GainedAmount)));
 }
 
 sealed class OpenVictorChestsQuest : Quest
 {
     public override QuestPlace Place => QuestPlace.Backyard;
 
-    protected override void SubscribeToEvents() => Count(on => Events.VictorChestFound += on, off => Events.VictorChestFound -= off);
+    protected override void SubscribeToEvents() => Count(Events.VictorChestFound);
 }
 
 sealed class GetBattlePassEventLevelsQuest : Quest
@@ -27,9 +26,7 @@ sealed class GetBattlePassEventLevelsQuest : Quest
 
     ConcreteCalendarEventType EventType => Subject<ConcreteCalendarEventType>();
 
-    protected override void SubscribeToEvents() => AddUpToGoal(Observable.FromEvent<Action<ConcreteCalendarEventType, int>, double>(
-        add => (type, _) => add(type == EventType ? 1 : 0),
-        on => Events.BattlePassEventLevelAchieved += on, off => Events.BattlePassEventLevelAchieved -= off));
+    protected override void SubscribeToEvents() => Count(Events.BattlePassEventLevelAchieved.Where(reached => reached.Event == EventType));
 }
 
 sealed class UpgradeStationInLevelEventQuest : Quest
@@ -38,8 +35,7 @@ sealed class UpgradeStationInLevelEventQuest : Quest
 
     LevelEventType EventType => Subject<LevelEventType>();
 
-    protected override void SubscribeToEvents() => Count(
-        Facts<LevelEventType>(on => Events.StationUpgradedInLevelEvent += on, off => Events.StationUpgradedInLevelEvent -= off).Where(type => type == EventType));
+    protected override void SubscribeToEvents() => Count(Events.StationUpgradedInLevelEvent.Where(type => type == EventType));
 }
 
 sealed class SpendHybridEventCurrencyQuest : Quest
@@ -55,7 +51,6 @@ sealed class SpendHybridEventCurrencyQuest : Quest
 
     HybridEventType EventType => Subject<HybridEventType>();
 
-    protected override void SubscribeToEvents() => AddUpToGoal(Observable.FromEvent<Action<HybridEventType, int>, double>(
-        add => (type, amount) => add(type == EventType ? amount : 0),
-        on => Events.HybridEventCurrencySpent += on, off => Events.HybridEventCurrencySpent -= off));
+    protected override void SubscribeToEvents() =>
+        AddUpToGoal(Events.HybridEventCurrencySpent.Where(spent => spent.Event == EventType).Select(spent => (double)spent.Amount));
 }

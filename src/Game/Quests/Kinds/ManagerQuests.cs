@@ -6,7 +6,7 @@ sealed class OpenLootBoxQuest : Quest
 {
     public override QuestPlace Place => QuestPlace.Chests;
 
-    protected override void SubscribeToEvents() => Count(Facts<LootBoxData>(on => Events.LootBoxOpening += on, off => Events.LootBoxOpening -= off));
+    protected override void SubscribeToEvents() => Count(Events.LootBoxOpening);
 }
 
 /// <summary>Every copy of a card counts.</summary>
@@ -14,8 +14,7 @@ sealed class SummonManagersQuest : Quest
 {
     public override QuestPlace Place => QuestPlace.Chests;
 
-    protected override void SubscribeToEvents() =>
-        Add(Facts<int>(on => Events.ManagerSummoned += on, off => Events.ManagerSummoned -= off).Select(cards => (double)cards));
+    protected override void SubscribeToEvents() => Add(Events.ManagerSummoned.Select(cards => (double)cards));
 }
 
 /// <summary>Whoever has nobody left to upgrade has done it.</summary>
@@ -25,7 +24,7 @@ sealed class UpgradeManagersQuest : Quest
 
     protected override void SubscribeToEvents()
     {
-        var upgrades = Observable.FromEvent(on => Events.ManagerUpgraded += on, off => Events.ManagerUpgraded -= off).Where(_ => CountsHere);
+        var upgrades = Events.ManagerUpgraded.Where(_ => CountsHere);
         Count(upgrades);
         Await(upgrades.Prepend(Unit.Default).Select(_ => Data.Managers.HaveAllManagersMaxLevel));
     }

@@ -29,7 +29,7 @@ sealed class WatchAdQuest : Quest
         _isSwitching = false;
     }
 
-    protected override void SubscribeToEvents() => Count(Facts<AdWatchType>(on => Events.AdWatched += on, off => Events.AdWatched -= off));
+    protected override void SubscribeToEvents() => Count(Events.AdWatched);
 }
 
 sealed class SpendHardCurrencyQuest : Quest
@@ -43,7 +43,7 @@ sealed class MakeAnyPurchaseQuest : Quest
 {
     public override QuestPlace Place => QuestPlace.Shop;
 
-    protected override void SubscribeToEvents() => Count(on => Events.PurchaseMade += on, off => Events.PurchaseMade -= off);
+    protected override void SubscribeToEvents() => Count(Events.PurchaseMade);
 }
 
 sealed class GetFreeChestInShopQuest : Quest
@@ -53,7 +53,7 @@ sealed class GetFreeChestInShopQuest : Quest
     protected override void SubscribeToEvents()
     {
         if (CountsHere)
-            Count(on => Events.ShopFreeChestClaimed += on, off => Events.ShopFreeChestClaimed -= off);
+            Count(Events.ShopFreeChestClaimed);
     }
 }
 
@@ -65,14 +65,13 @@ sealed class UseAllProfitBoosterQuest : Quest
 
     bool TakesAny => Subject<OfferMultiplierType>() == OfferMultiplierType.any;
 
-    protected override void SubscribeToEvents() => Count(
-        Facts<OfferMultiplierType>(on => Events.AllProfitActivated += on, off => Events.AllProfitActivated -= off)
-            .Where(booster => TakesAny || booster == Subject<OfferMultiplierType>()));
+    protected override void SubscribeToEvents() =>
+        Count(Events.AllProfitActivated.Where(booster => TakesAny || booster == Subject<OfferMultiplierType>()));
 }
 
 sealed class UseGemMultiplicatorQuest : Quest
 {
-    protected override void SubscribeToEvents() => Count(on => Events.GemMultiplicatorUsed += on, off => Events.GemMultiplicatorUsed -= off);
+    protected override void SubscribeToEvents() => Count(Events.GemMultiplicatorUsed);
 }
 
 sealed class ActivateIncomeOfferQuest : Quest
@@ -80,6 +79,6 @@ sealed class ActivateIncomeOfferQuest : Quest
     protected override void SubscribeToEvents()
     {
         if (CountsHere)
-            Count(on => Events.IncomeOfferActivated += on, off => Events.IncomeOfferActivated -= off);
+            Count(Events.IncomeOfferActivated);
     }
 }

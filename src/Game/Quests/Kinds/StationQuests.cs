@@ -74,14 +74,14 @@ sealed class UnlockBuildingQuest : Quest
 {
     protected override void SubscribeToEvents()
     {
-        Count(Facts<StationType>(on => Events.BuildingUnlocking += on, off => Events.BuildingUnlocking -= off));
-        Count(on => Events.BuildingRenovated += on, off => Events.BuildingRenovated -= off);
+        Count(Events.BuildingUnlocking);
+        Count(Events.BuildingRenovated);
     }
 }
 
 sealed class BuildSubStations : Quest
 {
-    protected override void SubscribeToEvents() => Count(on => Events.SubStationBuilt += on, off => Events.SubStationBuilt -= off);
+    protected override void SubscribeToEvents() => Count(Events.SubStationBuilt);
 }
 
 sealed class GetLevelStarsQuest : Quest
@@ -91,5 +91,5 @@ sealed class GetLevelStarsQuest : Quest
 
 sealed class CompleteLevelFromStartToFinishQuest : Quest
 {
-    protected override void SubscribeToEvents() => Count(on => Events.CompleteLevelFromStartToFinish += on, off => Events.CompleteLevelFromStartToFinish -= off);
+    protected override void SubscribeToEvents() => Count(Events.CompleteLevelFromStartToFinish);
 }

@@ -32,8 +32,8 @@ sealed class BuyLevelUpgradeQuest : Quest
 
     protected override void SubscribeToEvents()
     {
-        Count(on => Events.LevelUpgradesBought += on, off => Events.LevelUpgradesBought -= off);
+        Count(Events.LevelUpgradesBought);
         if (IncludeLevelEvents)
-            Count(on => Events.LevelUpgradesBoughtInLevelEvent += on, off => Events.LevelUpgradesBoughtInLevelEvent -= off);
+            Count(Events.LevelUpgradesBoughtInLevelEvent);
     }
 }

@@ -18,7 +18,7 @@ abstract class VaultQuest : Quest
 
 sealed class ForgeVaultCardsQuest : VaultQuest
 {
-    protected override void SubscribeToEvents() => Count(on => Events.CardForged += on, off => Events.CardForged -= off);
+    protected override void SubscribeToEvents() => Count(Events.CardForged);
 }
 
 sealed class GetVaultBuffActivationQuest : VaultQuest
@@ -28,8 +28,8 @@ sealed class GetVaultBuffActivationQuest : VaultQuest
 
     protected override void SubscribeToEvents()
     {
-        Count(on => Events.BuffActivated += on, off => Events.BuffActivated -= off);
-        Count(on => Events.AutoparkCarServed += on, off => Events.AutoparkCarServed -= off);
+        Count(Events.BuffActivated);
+        Count(Events.AutoparkCarServed);
     }
 }
 
@@ -37,9 +37,8 @@ sealed class SummonVaultCardsQuest : VaultQuest
 {
     protected override CarQuestKind? Kind => CarQuestKind.Get;
 
-    protected override void SubscribeToEvents() => AddUpToGoal(Observable.Merge(
-        Facts<int>(on => Events.CardAdding += on, off => Events.CardAdding -= off),
-        Facts<int>(on => Events.AutoparkCarAdding += on, off => Events.AutoparkCarAdding -= off)).Select(count => (double)count));
+    protected override void SubscribeToEvents() =>
+        AddUpToGoal(Observable.Merge(Events.CardAdding, Events.AutoparkCarAdding).Select(count => (double)count));
 }
 
 /// <summary>Whoever has nothing left to upgrade has done it.</summary>
@@ -49,9 +48,8 @@ sealed class UpgradeVaultCardsQuest : VaultQuest
 
     protected override void SubscribeToEvents()
     {
-        var upgrades = Observable.FromEvent(on => Events.VaultCardUpgraded += on, off => Events.VaultCardUpgraded -= off);
-        Count(upgrades);
-        Count(on => Events.AutoparkCarUpgraded += on, off => Events.AutoparkCarUpgraded -= off);
-        Await(upgrades.Prepend(Unit.Default).Select(_ => Data.Vaults.Any(vault => vault.IsComplete)));
+        Count(Events.VaultCardUpgraded);
+        Count(Events.AutoparkCarUpgraded);
+        Await(Events.VaultCardUpgraded.Prepend(Unit.Default).Select(_ => Data.Vaults.Any(vault => vault.IsComplete)));
     }
 }

@@ -19,9 +19,6 @@ public abstract partial class Quest
     /// <summary>One for each fact, up to the goal.</summary>
     protected void Count<T>(Observable<T> facts) => AddUpToGoal(facts.Select(_ => 1d));
 
-    /// <inheritdoc cref="Count{T}"/>
-    protected void Count(Action<Action> subscribe, Action<Action> unsubscribe) => Count(Observable.FromEvent(subscribe, unsubscribe));
-
     protected void AddUpToGoal(Observable<double> amounts) =>
         Mirror(amounts.Select(amount => Math.Min(GainedAmount + amount, Math.Max(GainedAmount, RequiredAmount))));
 
@@ -45,6 +42,4 @@ public abstract partial class Quest
 
     /// <summary>Done as soon as a state is true, even if it already is.</summary>
     protected void Await(Observable<bool> state) => Mirror(state.Where(isSo => isSo).Select(_ => RequiredAmount));
-
-    protected static Observable<T> Facts<T>(Action<Action<T>> subscribe, Action<Action<T>> unsubscribe) => Observable.FromEvent(subscribe, unsubscribe);
 }

@@ -1,5 +1,6 @@
 using Engine;
 using LiveOps;
+using R3;
 
 namespace Game;
 
@@ -39,7 +40,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
         });
 
     public void Gameplay(ScopeBuilder services) => services
-        .Wake(GameplayStep.CloudMainPart, (Scope level) => level.Get<QuestEvents>().PurchaseMade += level.Get<ProfileUploader>().UploadSoon);
+        .Wake(GameplayStep.CloudMainPart, (Scope level) => level.Get<QuestEvents>().PurchaseMade.Subscribe(_ => level.Get<ProfileUploader>().UploadSoon()));
 
     /// <summary>True when another saved game is being put in place.</summary>
     async Task<bool> LogIn(Scope run, Task download)

@@ -32,7 +32,7 @@ public sealed class PiggyBankGemController(
     public void OnAwake()
     {
         stats.Get(RewardId.CurrencyGem).Spent += OnGemsSpent;
-        events.LootBoxOpening += OnLootBoxOpening;
+        level.Own(events.LootBoxOpening.Subscribe(OnLootBoxOpening));
         level.Own(piggy.Detail.DistinctUntilChangedBy(detail => detail?.EndTime).SkipWhile(detail => detail is null).Subscribe(OnOfferChanged));
     }
 
@@ -53,7 +53,6 @@ public sealed class PiggyBankGemController(
     public void Dispose()
     {
         stats.Get(RewardId.CurrencyGem).Spent -= OnGemsSpent;
-        events.LootBoxOpening -= OnLootBoxOpening;
     }
 
     void OnGemsSpent(int gems) => Add(gems * remote.GetIntValue("piggy_gems_per_spent"));

@@ -1,5 +1,6 @@
 using Engine;
 using LiveOps;
+using R3;
 
 namespace Game.Tests;
 
@@ -13,7 +14,7 @@ public class GemBoosterTests
         using var player = new Newcomer();
         var (booster, rewards, gems) = (player.Get<GemBooster>(), player.Get<RewardService>(), player.Get<GameStats>().Get(RewardId.CurrencyGem));
         var used = 0;
-        player.Get<QuestEvents>().GemMultiplicatorUsed += () => used++;
+        player.Get<QuestEvents>().GemMultiplicatorUsed.Subscribe(_ => used++);
         rewards.ApplyRewardImmediate(new(RewardId.GemBooster, RewardType.GemBooster, 2));
         player.Game.Play(1);
 

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 using static Game.Tests.ChestPlayer;
 
 namespace Game.Tests;
@@ -116,7 +117,7 @@ public class ChestOpeningTests
         using var game = new ChestPlayer();
         var preview = new Kit().RewardPreview(Nested.AsReward(RewardSource.Free));
         var discoveries = 0;
-        game.Player.Get<QuestEvents>().DiscoverTheDetails += () => discoveries++;
+        game.Player.Get<QuestEvents>().DiscoverTheDetails.Subscribe(_ => discoveries++);
         game.Player.Ui.Overlay.Add(preview);
         game.Player.Tap(preview);
         var listed = game.Player.WaitFor<ManagerChestInfoScreen>().Node.All<RewardPreview>().Select(card => card.Reward.ID);

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game.Tests;
 
@@ -17,7 +18,7 @@ sealed class ChestPlayer : IStandIn, IChestContents, IDisposable
     {
         Player = new(save, this, new RoadTripIsAway());
         _startGems = Player.Get<GameStats>().CurrencyStats.GetStartBalance(RewardId.CurrencyGem);
-        Player.Get<QuestEvents>().LootBoxOpening += chest => Opened.Add(chest.LootBoxType);
+        Player.Get<QuestEvents>().LootBoxOpening.Subscribe(chest => Opened.Add(chest.LootBoxType));
     }
 
     public Newcomer Player { get; }

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game.Tests;
 
@@ -59,7 +60,7 @@ public class ChestShopTests
         using var player = new Newcomer();
         var books = player.Get<ManagerFreeChestController>();
         var opened = new List<LootBoxType>();
-        player.Get<QuestEvents>().LootBoxOpening += chest => opened.Add(chest.LootBoxType);
+        player.Get<QuestEvents>().LootBoxOpening.Subscribe(chest => opened.Add(chest.LootBoxType));
         player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).SetAtLeast(9);
         PrefsManager.SetInt(PrefKeys.ManagerUpgradeTutorialEnded, 1);
         player.Ui.ShowWindowByFade<ManagersScreen>();
@@ -99,7 +100,7 @@ public class ChestShopTests
         }
         using var player = new Newcomer(save);
         var opened = new List<LootBoxType>();
-        player.Get<QuestEvents>().LootBoxOpening += chest => opened.Add(chest.LootBoxType);
+        player.Get<QuestEvents>().LootBoxOpening.Subscribe(chest => opened.Add(chest.LootBoxType));
         Take();
         player.Business(0).Renovate();
         Take();
@@ -127,7 +128,7 @@ public class ChestShopTests
         save.SetInt(PrefKeys.ManagersCompensated, 2);
         using var player = new Newcomer(save);
         var opened = new List<LootBoxType>();
-        player.Get<QuestEvents>().LootBoxOpening += chest => opened.Add(chest.LootBoxType);
+        player.Get<QuestEvents>().LootBoxOpening.Subscribe(chest => opened.Add(chest.LootBoxType));
         var business = player.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Single(business => business.Station.Type == StationType.PawnShop);
         business.Unlock();
         if (business.Building.IsRenovationAvailable)

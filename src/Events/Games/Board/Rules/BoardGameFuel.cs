@@ -39,7 +39,7 @@ sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock cl
             Save();
         };
         level.Own(clocks.Seconds.Subscribe(_ => FillUp()));
-        level.Own(Observable.FromEvent<string>(on => quests.LevelQuestRewardGot += on, off => quests.LevelQuestRewardGot -= off).Subscribe(_ => Pay()));
+        level.Own(quests.LevelQuestRewardGot.Subscribe(_ => Pay()));
     }
 
     /// <summary>Gives the fuel that comes by itself, also for all the hours in which the player was away.</summary>
