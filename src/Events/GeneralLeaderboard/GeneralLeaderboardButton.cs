@@ -36,7 +36,7 @@ sealed class GeneralLeaderboardButton(GeneralRace race, RaceFinish finish, Rewar
         var isKnown = PrefsManager.HasKey(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded);
         level.Own(race.Tokens.Balance.CombineLatest(race.Board.Results.State, (amount, result) => isKnown || amount > 0 || result != ResultState.None)
             .Where(isWanted => isWanted).Take(1).Subscribe(_ => level.Own(ui.GetWindow<GameScreen>().ColumnOf(Type).Add(this))));
-        level.Own(Observable.FromEvent<int>(on => race.Tokens.Added += on, off => race.Tokens.Added -= off).Subscribe(amount => _arrived += amount));
+        level.Own(race.Tokens.Added.Subscribe(amount => _arrived += amount));
         Show().Detach();
     }
 

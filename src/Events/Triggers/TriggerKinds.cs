@@ -24,7 +24,7 @@ sealed class TriggerKinds(
         ["EventEnteredTrigger"] = Always(rule => EventsOf(calendar, rule)
             .Select(live => Observable.FromEvent(on => live.Entered += on, off => live.Entered -= off)).Merge().Steps()),
         ["EventEndedTrigger"] = OnceALevel(rule => EventsOf(calendar, rule)
-            .Select(live => Heard<int>(on => live.Ended += on, off => live.Ended -= off)).Merge().Steps()),
+            .Select(live => Observable.FromEvent<int>(on => live.Ended += on, off => live.Ended -= off)).Merge().Steps()),
         // A rule that can repeat means each fifth level, for example; one that fires only once means the fifth level alone.
         ["EventLevelUpTrigger"] = Always(rule => facts.BattlePassEventLevelAchieved
             .Where(reached => rule.EventType is ConcreteCalendarEventType.None || rule.EventType == reached.Event)
@@ -35,7 +35,7 @@ sealed class TriggerKinds(
             .Where(result => rule.Mode == TriggerMode.Exact ? result.Place == rule.TargetPlace : result.Place >= rule.MinPlace && result.Place <= rule.MaxPlace)
             .Steps()),
 
-        ["GemsSpentTrigger"] = new(rule => Heard<int>(on => stats.Get(RewardId.CurrencyGem).Spent += on, off => stats.Get(RewardId.CurrencyGem).Spent -= off)
+        ["GemsSpentTrigger"] = new(rule => stats.Get(RewardId.CurrencyGem).Spent
             .Where(amount => rule.Mode == TriggerMode.Cumulative || amount >= rule.TargetAmount), rule => rule.TargetAmount),
         ["InAppPurchaseTrigger"] = Counting(rule => rule.TargetCount ?? 0, rule => sales.Sold.Where(purchase => IsAny(rule.ProductId, purchase.ProductId)).Steps()),
         ["InAppRewardTypeTrigger"] = Counting(rule => rule.TargetCount ?? 1, rule => sales.Sold.Where(purchase => shop.GoodsOf(purchase).Any(rule.IsFor)).Steps()),
@@ -69,8 +69,7 @@ sealed class TriggerKinds(
     /// <param name="name">The kind's name, with or without the namespace and assembly that some servers add.</param>
     public TriggerKind? Find(string name) => _kinds.GetValueOrDefault(name.Split(',')[0].Split('.')[^1]);
 
-    static Observable<int> Levels(GameStats stats) =>
-        Observable.FromEvent(on => stats.LevelIndexChanged += on, off => stats.LevelIndexChanged -= off).Prepend(Unit.Default).Select(_ => stats.LevelNumber + 1);
+    static Observable<int> Levels(GameStats stats) => stats.LevelIndexChanged.Prepend(Unit.Default).Select(_ => stats.LevelNumber + 1);
 
     static Observable<int> Scenes(QuestEvents facts, string wanted) => facts.CutsceneFinished.Where(key => IsAny(wanted, key)).Steps();
 
@@ -88,5 +87,4 @@ sealed class TriggerKinds(
         rule => rule.Mode == TriggerMode.Cumulative ? rule.TargetLevel ?? usual : 1);
 
     static bool IsAny(string wanted, string found) => wanted.Length == 0 || wanted == found;
-    static Observable<T> Heard<T>(Action<Action<T>> on, Action<Action<T>> off) => Observable.FromEvent(on, off);
 }

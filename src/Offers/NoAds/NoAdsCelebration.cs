@@ -8,7 +8,7 @@ namespace Offers;
 /// </summary>
 sealed class NoAdsCelebration(RewardService rewards, AdBreaks breaks, MUI ui, Linker level)
 {
-    public void OnAwake() => level.Own(Observable.FromEvent<Reward>(on => rewards.Applied += on, off => rewards.Applied -= off)
+    public void OnAwake() => level.Own(rewards.Applied
         .Where(reward => reward.ID == RewardId.ProgressNoAds || reward.ID == RewardId.ProgressBigBossBonus && breaks.AreOn).Subscribe(_ => Celebrate()));
 
     void Celebrate()

@@ -23,7 +23,7 @@ public sealed class TicketOffer(OfferDesk desk, GameStats stats, MUI ui, Linker 
     public void OnAwake()
     {
         var tickets = stats.Get(RewardId.CurrencyAdTicket);
-        level.Own(Observable.FromEvent<int>(on => tickets.Spent += on, off => tickets.Spent -= off)
+        level.Own(tickets.Spent
             .Where(_ => !HasBegun && !tickets.HasBalance && Desk.Store.IsInitialized && Desk.Remote.GetBooleanValue("ads_tickets_trigger_offers"))
             .Subscribe(_ => Show().Detach()));
     }

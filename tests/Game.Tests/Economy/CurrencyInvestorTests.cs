@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game.Tests;
 
@@ -43,7 +44,7 @@ public sealed class CurrencyInvestorTests : IDisposable, ICurrencyInvestorPopup
     {
         var investor = Start();
         var (rests, sources) = (new List<double>(), new HashSet<RewardSource>());
-        _game.Rewards.Applied += reward => sources.Add(reward.Source);
+        _game.Rewards.Applied.Subscribe(reward => sources.Add(reward.Source));
         for (var ad = 0; ad < 6; ad++)
         {
             investor.Tap().Detach();

@@ -24,7 +24,7 @@ public sealed class OfflineRoundTests
         player.GoAway(hours: 2);
         var popup = player.WaitFor<OfflineIncomePopup>();
         player.Get<SStationIncome>().Collected.Subscribe(pin => collected.Add(pin.Station.Building));
-        player.Get<RewardService>().Applied += _ => tips++;
+        player.Get<RewardService>().Applied.Subscribe(_ => tips++);
         player.Game.Play(40);
         Assert.Empty(collected);
         var waiting = player.Get<ICurrentLevel>().Level.Node.All<WaystallBuilding>().Where(building => building.Safe.Pins.Count > 0).ToArray();

@@ -46,7 +46,7 @@ public sealed class DailyChallengeTests
         using var player = Open(out var popup);
         var challenge = player.Get<MDailyChallengeEvent>();
         var given = new List<Reward>();
-        player.Get<RewardService>().Applied += given.Add;
+        player.Get<RewardService>().Applied.Subscribe(given.Add);
         var claimed = 0;
         player.Get<QuestEvents>().ChallengeQuestClaimed.Subscribe(_ => claimed++);
         foreach (var quest in challenge.Quests.TakeLast(3))

@@ -18,7 +18,7 @@ public sealed class EveryLevelQuestTests
         var businesses = player.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().ToList();
         var (claimed, chapterRewards) = (new List<string>(), 0);
         facts.LevelQuestRewardGot.Subscribe(claimed.Add);
-        player.Get<RewardService>().Applied += reward => chapterRewards += reward.Source == RewardSource.QuestChapter ? 1 : 0;
+        player.Get<RewardService>().Applied.Subscribe(reward => chapterRewards += reward.Source == RewardSource.QuestChapter ? 1 : 0);
 
         for (var purchases = 0; purchases < 100_000 && BuySomething(); purchases++)
             if (random.NextDouble() < diligence)

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game.Tests;
 
@@ -28,7 +29,7 @@ public class ExactlyOnceTests
         },
         ["with somebody who fails at the news"] = game =>
         {
-            game.Rewards.Applied += _ => throw new InvalidOperationException();
+            game.Rewards.Applied.Subscribe(_ => throw new InvalidOperationException());
             game.Rewards.ApplyRewardsSimultaneously([Money, Gems, Drills], _ => null).Detach();
         },
         ["in flight when the level ends"] = game =>

@@ -54,8 +54,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
             Desk.Level.Own(building.StarReceived.Subscribe(PayForStar));
         Desk.Level.Own(Event.State.Subscribe(_ => ShowLevel()));
         // Coins count as spent both on the ladder and at the exchange.
-        Desk.Level.Own(Observable.FromEvent<int>(on => Coins.Spent += on, off => Coins.Spent -= off)
-            .Subscribe(coins => Desk.Facts.OnHybridEventCurrencySpent(plan.Kind, coins)));
+        Desk.Level.Own(Coins.Spent.Subscribe(coins => Desk.Facts.OnHybridEventCurrencySpent(plan.Kind, coins)));
     }
 
     public override Task EnterAsync()

@@ -7,6 +7,7 @@ public class BalanceProvider : IRewardBalanceProvider<int>
 {
     readonly CurrencyStats _stats;
     readonly ReactiveProperty<int> _balance = new();
+    readonly Subject<int> _added = new(), _spent = new();
 
     internal BalanceProvider(CurrencyStats stats, RewardId rewardId)
     {
@@ -14,10 +15,10 @@ public class BalanceProvider : IRewardBalanceProvider<int>
         Load();
     }
 
-    public event Action<int>? Added;
+    public Observable<int> Added => _added;
 
-    /// <summary>Raised with the amount that was really taken.</summary>
-    public event Action<int>? Spent;
+    /// <summary>With the amount that was really taken.</summary>
+    public Observable<int> Spent => _spent;
 
     public RewardId RewardId { get; }
     public ReadOnlyReactiveProperty<int> Balance => _balance;
@@ -29,7 +30,7 @@ public class BalanceProvider : IRewardBalanceProvider<int>
         // A balance that would be too large for a number stays at the largest one.
         Set((int)Math.Min((long)CurrentAmount + amount, int.MaxValue));
         if (amount > 0)
-            Added?.Invoke(amount);
+            _added.OnNext(amount);
     }
 
     /// <summary>
@@ -61,7 +62,7 @@ public class BalanceProvider : IRewardBalanceProvider<int>
     {
         var taken = Math.Min(amount, CurrentAmount);
         Set(CurrentAmount - taken);
-        Spent?.Invoke(taken);
+        _spent.OnNext(taken);
 
         var data = CurrencyStatsData.AllCurrencyStats.GetValueOrDefault(RewardId);
         foreach (var log in _stats.Logs)

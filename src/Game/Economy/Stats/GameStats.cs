@@ -6,6 +6,7 @@ namespace Game;
 public sealed class GameStats
 {
     readonly ReactiveProperty<bool> _oldBigBossMode = new();
+    readonly Subject<Unit> _levelIndexChanged = new();
 
     public GameStats(IEnumerable<ISpendLog> spendLogs, IEnumerable<IStartBalance> startBalances)
     {
@@ -15,8 +16,8 @@ public sealed class GameStats
             PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
     }
 
-    /// <summary>Raised when the player moves on to another level. Services of a running level don't need it, because that level keeps its number.</summary>
-    public event Action? LevelIndexChanged;
+    /// <summary>Fires when the player moves on to another level. Services of a running level don't need it, because that level keeps its number.</summary>
+    public Observable<Unit> LevelIndexChanged => _levelIndexChanged;
 
     public CurrencyStats CurrencyStats { get; }
 
@@ -51,7 +52,7 @@ public sealed class GameStats
     public void SetLevelNumber(int value)
     {
         PrefsManager.SetInt(PrefKeys.LevelNumber, value);
-        LevelIndexChanged?.Invoke();
+        _levelIndexChanged.OnNext(default);
     }
 
     public void SetSessionNumber(int value) => PrefsManager.SetInt(PrefKeys.SessionNumber, value);

@@ -9,10 +9,11 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
     : IRewardBalanceProvider<int>
 {
     readonly Subject<DailyChallengeBarType> _milestonesClaimed = new();
+    readonly Subject<Unit> _dayBegun = new();
     DailyChallengeProgressData _saved = new();
 
     /// <summary>A new day has begun, perhaps with a new week.</summary>
-    public event Action? OnDailyReset;
+    public Observable<Unit> DayBegun => _dayBegun;
 
     public DailyChallengeTrack Daily { get; } = new(DailyChallengeBarType.Daily);
 
@@ -114,7 +115,7 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
         Daily.Milestones = balance.GetDailyMilestones(_saved.DV);
         Daily.Begin(now);
         Save();
-        OnDailyReset?.Invoke();
+        _dayBegun.OnNext(default);
     }
 
     void Save()

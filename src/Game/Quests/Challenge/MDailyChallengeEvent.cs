@@ -34,7 +34,7 @@ public sealed class MDailyChallengeEvent(
     {
         if (!IsEnabled)
             return;
-        progress.OnDailyReset += OnNewDay;
+        scene.Own(progress.DayBegun.Subscribe(_ => OnNewDay()));
         progress.Load();
         scene.Own(clocks.Seconds.Subscribe(_ => progress.CheckTimer()));
 

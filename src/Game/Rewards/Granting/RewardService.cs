@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -14,13 +15,14 @@ public sealed class RewardService : IDisposable
     readonly RewardContextService _contexts;
     readonly MoneyRewardProvider _money;
     readonly IEnumerable<IRewardInterceptor> _interceptors;
+    readonly Subject<Reward> _applied = new();
 
     public RewardService(
         RewardProviderService providers, RewardContextService contexts, MoneyRewardProvider money, IEnumerable<IRewardInterceptor> interceptors) =>
         (_providers, _contexts, _money, _interceptors) = (providers, contexts, money, interceptors);
 
-    /// <summary>Raised when the player has got a reward, after its show.</summary>
-    public event Action<Reward>? Applied;
+    /// <summary>The player has got a reward. Fires after its show.</summary>
+    public Observable<Reward> Applied => _applied;
 
     /// <summary>Promised before the game was closed, and given when this level began. Nobody has seen them yet.</summary>
     public IReadOnlyList<Reward> GivenAtStart { get; internal set; } = [];
@@ -41,9 +43,8 @@ public sealed class RewardService : IDisposable
         foreach (var provider in _providers.AllProviders)
             provider.PostFlushCache();
         List<Reward> given = [];
-        Applied += given.Add;
-        Cache.Replay(reward => GiveKept(() => ApplyRewardImmediate(reward), reward));
-        Applied -= given.Add;
+        using (_applied.Subscribe(given.Add))
+            Cache.Replay(reward => GiveKept(() => ApplyRewardImmediate(reward), reward));
         GivenAtStart = given;
         _contexts.RewardCanBeApplied += ApplyKept;
         _contexts.GiveWaiting();
@@ -145,32 +146,27 @@ public sealed class RewardService : IDisposable
         if (Check(reward, multiplier, sourceType) is not { } checkedReward)
             return;
         await _providers.GetProvider(checkedReward)!.ApplyReward(checkedReward, startPoint, multiplier, sourceType, speed);
-        Tell(checkedReward);
+        _applied.OnNext(checkedReward);
     }
 
     void ApplyNow(Reward reward, float multiplier, string? sourceType)
     {
         _providers.GetProvider(reward)!.ApplyImmediate(reward, multiplier, sourceType);
-        Tell(reward);
+        _applied.OnNext(reward);
     }
 
     void ApplyKept(Reward reward, float multiplier, string? sourceType) => GiveKept(() => ApplyNow(reward, multiplier, sourceType), reward);
 
     /// <summary>A reward that can't be given must not keep the level from beginning, this time and every time.</summary>
-    static void GiveKept(Action give, Reward reward) => Guard(give, $"Cached reward {reward.ID} failed to apply and is dropped");
-
-    /// <summary>A listener that fails must not make the reward look as if it hadn't been given.</summary>
-    void Tell(Reward reward) => Guard(() => Applied?.Invoke(reward), $"{reward.ID} was given");
-
-    static void Guard(Action step, string context)
+    static void GiveKept(Action give, Reward reward)
     {
         try
         {
-            step();
+            give();
         }
         catch (Exception error)
         {
-            Log.Error(error, context);
+            Log.Error(error, $"Cached reward {reward.ID} failed to apply and is dropped");
         }
     }
 

@@ -9,7 +9,7 @@ namespace Offers;
 /// </summary>
 public sealed class PiggyBankGemController(
     PiggyBankOfferService piggy, PiggyBankAnalytics analytics, GameStats stats, QuestEvents events, MRemoteConfig remote, ClocksService clocks, Linker level)
-    : IRewardBalanceProvider<int>, IDisposable
+    : IRewardBalanceProvider<int>
 {
     /// <summary>Gems that each upgrade on the level puts into the piggy bank.</summary>
     public int PerUpgrade => remote.GetIntValue("piggy_gems_per_upgrade");
@@ -31,8 +31,8 @@ public sealed class PiggyBankGemController(
 
     public void OnAwake()
     {
-        stats.Get(RewardId.CurrencyGem).Spent += OnGemsSpent;
-        level.Own(events.LootBoxOpening.Subscribe(OnLootBoxOpening));
+        level.Own(stats.Get(RewardId.CurrencyGem).Spent.Subscribe(gems => Add(gems * remote.GetIntValue("piggy_gems_per_spent"))));
+        level.Own(events.LootBoxOpening.Subscribe(chest => Add(chest.PiggyGemReward)));
         level.Own(piggy.Detail.DistinctUntilChangedBy(detail => detail?.EndTime).SkipWhile(detail => detail is null).Subscribe(OnOfferChanged));
     }
 
@@ -49,14 +49,6 @@ public sealed class PiggyBankGemController(
         if (piggy.Detail.CurrentValue is { } filled)
             analytics.OnFilled(filled);
     }
-
-    public void Dispose()
-    {
-        stats.Get(RewardId.CurrencyGem).Spent -= OnGemsSpent;
-    }
-
-    void OnGemsSpent(int gems) => Add(gems * remote.GetIntValue("piggy_gems_per_spent"));
-    void OnLootBoxOpening(LootBoxData chest) => Add(chest.PiggyGemReward);
 
     void OnOfferChanged(PiggyStateDetail? offer) => PrefsManager.Together(() =>
     {

@@ -12,8 +12,8 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
     public Case Case { get; internal set; } = Case.On(stats.LevelNumber);
 
     /// <summary>Fires when a clue was found, and when drawers were emptied or bought.</summary>
-    public Observable<Unit> Changed => _changed.Merge(Observable.FromEvent<Reward>(on => rewards.Applied += on, off => rewards.Applied -= off)
-        .Where(reward => reward.ID == RewardId.ProgressEvidenceBattlePass).AsUnitObservable());
+    public Observable<Unit> Changed =>
+        _changed.Merge(rewards.Applied.Where(reward => reward.ID == RewardId.ProgressEvidenceBattlePass).AsUnitObservable());
 
     /// <summary>Clues that were found. In Nevada, a plan that waits to be carried out counts as one; in later states it leads to the last of them.</summary>
     public int Found =>

@@ -84,7 +84,7 @@ public sealed partial class DailyChallengePopup : Window
             _dayLeft.Text = "daily_challenge_refresh_timer".Localized(_time.UntilMidnight.FormatTimeEV4Max2());
             _weekLeft.Text = progress.UntilNextWeek.FormatTimeEV4Max2();
         }));
-        WhileOpen(Observable.FromEvent(on => progress.OnDailyReset += on, off => progress.OnDailyReset -= off).Subscribe(_ =>
+        WhileOpen(progress.DayBegun.Subscribe(_ =>
         {
             if (IsLocked)
                 Fill();

@@ -19,10 +19,10 @@ public sealed class UserProfileService : IDisposable
     readonly SemaphoreSlim _turn = new(1, 1);
     LiveOpsProvider? _client;
 
-    public UserProfileService(GameStats stats, Runtime game, MAnalytics analytics)
+    public UserProfileService(GameStats stats, Runtime game, MAnalytics analytics, Linker run)
     {
         (_stats, _game, _analytics) = (stats, game, analytics);
-        stats.LevelIndexChanged += Sync;
+        run.Own(stats.LevelIndexChanged.Subscribe(_ => Sync()));
     }
 
     /// <summary>Empty until the backend has given him one.</summary>
@@ -60,11 +60,7 @@ public sealed class UserProfileService : IDisposable
     public async Task<EventProfile?> GetEventProfileAsync(int usrId) =>
         IsActive && await _client!.Profile.GetEventProfileAsync(usrId) is { } profile ? EventProfile.From(profile.Data) : null;
 
-    public void Dispose()
-    {
-        _stats.LevelIndexChanged -= Sync;
-        _client?.Users.Changed -= Take;
-    }
+    public void Dispose() => _client?.Users.Changed -= Take;
 
     internal void Start(LiveOpsProvider client)
     {

@@ -18,9 +18,8 @@ sealed class SessionTriggers(
     {
         foreach (var (item, currency) in BackendIds.Currencies)
             if (CurrencyStatsData.AllCurrencyStats.ContainsKey(currency))
-                level.Own(Observable.FromEvent<int>(on => stats.Get(currency).Spent += on, off => stats.Get(currency).Spent -= off)
-                    .Where(amount => amount > 0).Subscribe(amount => triggers.TellSpent(item, amount)));
-        level.Own(Observable.FromEvent<Reward>(on => rewards.Applied += on, off => rewards.Applied -= off).Subscribe(_ => _hasReceived = true));
+                level.Own(stats.Get(currency).Spent.Where(amount => amount > 0).Subscribe(amount => triggers.TellSpent(item, amount)));
+        level.Own(rewards.Applied.Subscribe(_ => _hasReceived = true));
         level.Own(clocks.Seconds.Subscribe(_ => Tick()));
         level.Own(liveOps.Initialized.Subscribe(_ => Tick()));
         Tick();
