@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events.Tests;
 
 /// <summary>The picture of Victor's garden shows what was decided, and can be skipped at any time.</summary>
@@ -30,7 +32,7 @@ public sealed class BackyardTests
         End(garden.EndAsync);
 
         Cell? tapped = null;
-        garden.Tapped += cell => tapped = cell;
+        garden.Tapped.Subscribe(cell => tapped = cell);
         garden[new(5, 5)].Click();
         Assert.Equal(new Cell(5, 5), tapped);
 

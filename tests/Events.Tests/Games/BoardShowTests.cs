@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events.Tests;
 
 /// <summary>After its show, the board game looks as it was decided, even if the show was skipped or cancelled.</summary>
@@ -58,7 +60,7 @@ public sealed class BoardShowTests : IDisposable
 
         // A tap on a stop asks about it, unless an act is playing.
         var asked = 0;
-        stage.StopClicked += (stop, _) => asked += stop;
+        stage.StopClicked.Subscribe(stop => asked += stop.Number);
         var stops = stage.Node.All<Button>().Where(button => button.Node.All<Label>().Any()).ToArray();
         stops[5].Click();
         var spin = show.SpinAsync(StopColor.Green);

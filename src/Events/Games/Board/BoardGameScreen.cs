@@ -1,4 +1,5 @@
 using LiveOps;
+using R3;
 
 namespace Events;
 
@@ -8,6 +9,8 @@ namespace Events;
 /// </summary>
 public sealed partial class BoardGameScreen : GamePage
 {
+    readonly Subject<(int Number, Rect Place)> _stopClicked = new(), _chestClicked = new(), _roadClicked = new();
+    readonly Subject<OfferState> _offerClicked = new();
     Portraits _portraits;
     MAudio _audio;
     MVibration _vibration;
@@ -17,9 +20,11 @@ public sealed partial class BoardGameScreen : GamePage
     void Construct(Portraits portraits, MAudio audio, MVibration vibration, BoardGameThemeService themes) => (_portraits, _audio, _vibration, _themes) = (portraits, audio, vibration, themes);
 
     /// <summary>The player has tapped a stop, a chest or a road. A tip about it belongs beside the given place.</summary>
-    public event Action<int, Rect>? StopClicked, ChestClicked, RoadClicked;
+    public Observable<(int Number, Rect Place)> StopClicked => _stopClicked;
+    public Observable<(int Number, Rect Place)> ChestClicked => _chestClicked;
+    public Observable<(int Number, Rect Place)> RoadClicked => _roadClicked;
 
-    public event Action<OfferState>? OfferClicked;
+    public Observable<OfferState> OfferClicked => _offerClicked;
 
     /// <summary>The show on the table that was laid last.</summary>
     public IBoardShow Show => _stage!;
@@ -59,9 +64,9 @@ public sealed partial class BoardGameScreen : GamePage
         _place.DestroyChildren();
         _place.Holding(_stage = Make("stage", new BoardStage(table, _portraits)).Fill());
         _stage.Heard += Sound;
-        _stage.StopClicked += (stop, place) => StopClicked?.Invoke(stop, place);
-        _stage.ChestClicked += (chest, place) => ChestClicked?.Invoke(chest, place);
-        _stage.RoadClicked += (road, place) => RoadClicked?.Invoke(road, place);
+        _stage.StopClicked.Subscribe(_stopClicked.OnNext);
+        _stage.ChestClicked.Subscribe(_chestClicked.OnNext);
+        _stage.RoadClicked.Subscribe(_roadClicked.OnNext);
         var theme = BoardGameSeasonTheme.Of(table.Season);
         (_title.Text, _title.Style) = (theme.Title.Localized(), Letters.Title(120, theme.Ink));
         _frame.Arrange();
@@ -98,7 +103,7 @@ public sealed partial class BoardGameScreen : GamePage
             _offered = [.. offers.Select(shown => (shown.Offer, new Kit().RoundEventButton(shown.Face.Icon, shown.Face.Tones)))];
             foreach (var (offer, button) in _offered)
             {
-                button.Clicked += () => OfferClicked?.Invoke(offer);
+                button.Clicked += () => _offerClicked.OnNext(offer);
                 _offers.With(button);
             }
             _frame.Arrange();

@@ -55,13 +55,10 @@ partial class RoadTrip
         page.BetButton.Clicks.Subscribe(_ => RaiseBet(page)),
         page.FuelButton.Clicks.Subscribe(_ => ShowFuel()),
         page.RulesButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<BoardGameInfoPopup>(WindowOpenSource.Manual)),
-        Observable.FromEvent<Action<int, Rect>, (int Stop, Rect Place)>(next => (stop, place) => next((stop, place)), on => page.StopClicked += on, off => page.StopClicked -= off)
-            .Subscribe(asked => _tips.ShowTip(_trip.Numbers.Stops[asked.Stop].HoldsMiles ? "bg_bubble_pointcell" : "bg_bubble_multipliercell", asked.Place)),
-        Observable.FromEvent<Action<int, Rect>, (int Chest, Rect Place)>(next => (chest, place) => next((chest, place)), on => page.ChestClicked += on, off => page.ChestClicked -= off)
-            .Subscribe(asked => Ask(asked.Chest, asked.Place)),
-        Observable.FromEvent<Action<int, Rect>, (int Road, Rect Place)>(next => (road, place) => next((road, place)), on => page.RoadClicked += on, off => page.RoadClicked -= off)
-            .Subscribe(asked => GoTo(asked.Road, asked.Place)),
-        Observable.FromEvent<OfferState>(on => page.OfferClicked += on, off => page.OfferClicked -= off).Subscribe(Desk.Offers.Show));
+        page.StopClicked.Subscribe(asked => _tips.ShowTip(_trip.Numbers.Stops[asked.Number].HoldsMiles ? "bg_bubble_pointcell" : "bg_bubble_multipliercell", asked.Place)),
+        page.ChestClicked.Subscribe(asked => Ask(asked.Number, asked.Place)),
+        page.RoadClicked.Subscribe(asked => GoTo(asked.Number, asked.Place)),
+        page.OfferClicked.Subscribe(Desk.Offers.Show));
 
     void Lay(BoardGameScreen page)
     {

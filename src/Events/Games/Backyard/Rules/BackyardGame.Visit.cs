@@ -51,10 +51,9 @@ partial class BackyardGame
 
     /// <summary>Hits don't wait for each other: several can be playing at once.</summary>
     protected override IDisposable Listen(BackyardScreen page, CancellationToken token) => new CompositeDisposable(
-        Observable.FromEvent<Cell>(on => page.Garden.Tapped += on, off => page.Garden.Tapped -= off).Subscribe(cell => Tap(cell, token)),
-        Observable.FromEvent<int>(on => page.SavingsTapped += on, off => page.SavingsTapped -= off).Subscribe(ShowChest),
-        Observable.FromEvent(on => page.Garden.ChestTapped += on, off => page.Garden.ChestTapped -= off)
-            .Where(_ => !IsMovingOn && !_digs.IsOver).Subscribe(_ => ShowChest(NextChest)),
+        page.Garden.Tapped.Subscribe(cell => Tap(cell, token)),
+        page.SavingsTapped.Subscribe(ShowChest),
+        page.Garden.ChestTapped.Where(_ => !IsMovingOn && !_digs.IsOver).Subscribe(_ => ShowChest(NextChest)),
         page.ShovelsButton.Clicks.Merge(page.MoreShovelsButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<ShovelsPopup>(WindowOpenSource.Manual)),
         page.QuestsTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Jobs)),
         page.ShopTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>
@@ -39,18 +41,10 @@ public sealed partial class Backyard : Component
     };
 
     /// <summary>The player has tapped a cell.</summary>
-    public event Action<Cell>? Tapped
-    {
-        add => _cells.Tapped += value;
-        remove => _cells.Tapped -= value;
-    }
+    public Observable<Cell> Tapped => _cells.Tapped;
 
     /// <summary>The player has tapped the chest.</summary>
-    public event Action? ChestTapped
-    {
-        add => _chestTap.Clicked += value;
-        remove => _chestTap.Clicked -= value;
-    }
+    public Observable<Unit> ChestTapped => _chestTap.Clicks;
 
     /// <summary>Where the last find hung in the air. Rewards can fly from there.</summary>
     public Node Found => _limelight.Spot;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 
 namespace Events;
 
@@ -6,8 +7,9 @@ namespace Events;
 sealed class CellTaps(FlowerBed bed, GardenSight sight) : Component
 {
     readonly Dictionary<Cell, Button> _cells = [];
+    readonly Subject<Cell> _tapped = new();
 
-    public event Action<Cell>? Tapped;
+    public Observable<Cell> Tapped => _tapped;
 
     public Button this[Cell cell] => _cells[cell];
 
@@ -21,7 +23,7 @@ sealed class CellTaps(FlowerBed bed, GardenSight sight) : Component
             var tap = _cells[cell] = new Kit().TapArea(isBackdrop: bed.Field[cell] == Turf.Dug);
             // The spade has a sound of its own.
             tap.Node.Add(new SilentButton());
-            tap.Clicked += () => Tapped?.Invoke(cell);
+            tap.Clicked += () => _tapped.OnNext(cell);
             Node.Add(tap.Node);
         }
         Arrange();

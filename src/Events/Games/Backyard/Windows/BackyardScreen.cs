@@ -24,7 +24,7 @@ public sealed partial class BackyardScreen : GamePage
     public BottomTab ShopTab => _shop;
 
     /// <summary>A chest on the shelf was tapped, by its place.</summary>
-    public event Action<int>? SavingsTapped;
+    public Observable<int> SavingsTapped => _savings.Tapped;
 
     /// <summary>The commercial for shovels: the picture of its price, and how many it brings. Null when none is left.</summary>
     public (Sprite Price, string Shovels)? Video
@@ -63,6 +63,4 @@ public sealed partial class BackyardScreen : GamePage
 
     /// <summary>Builds all that stands in the garden, and what lies in a field.</summary>
     public static object Rehearse(BackyardField field) => Backyard.Rehearse(field);
-
-    protected override void OnAwakeInner() => _savings.Tapped += place => SavingsTapped?.Invoke(place);
 }

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>The shelf with Victor's five chests. Those that were won are gone, and the next one is marked.</summary>
@@ -31,13 +33,14 @@ sealed class SavingsShelf : Component
     readonly Node[] _places = new Node[Savings.All.Count];
     readonly Image[] _marks = new Image[Savings.All.Count];
     readonly Label[] _names = new Label[Savings.All.Count];
+    readonly Subject<int> _tapped = new();
     Image _next, _board;
 
     /// <summary>The sign that says how often the shelf was filled.</summary>
     public Pill Stage { get; } = new Kit().Tag("", TagLook.Brown, 40, 70, width: 330);
 
     /// <summary>A chest was tapped.</summary>
-    public event Action<int>? Tapped;
+    public Observable<int> Tapped => _tapped;
 
     protected override void OnCreate()
     {
@@ -46,7 +49,7 @@ sealed class SavingsShelf : Component
         foreach (var (place, (name, chest)) in Savings.All.Index())
         {
             var tap = kit.TapArea().Sized(Step, 262);
-            tap.Clicked += () => Tapped?.Invoke(place);
+            tap.Clicked += () => _tapped.OnNext(place);
             _places[place] = tap.With(
                 kit.ClosedChest(chest, 168 + place * 12).At(Corner.Bottom, 0, 64),
                 _names[place] = kit.Text(name, Letters.Outlined(36, 0x4A2412)).Sized(236, 50).At(Corner.Bottom, 0, 14),

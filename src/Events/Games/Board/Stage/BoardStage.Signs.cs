@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 
 namespace Events;
 
@@ -19,6 +20,7 @@ partial class BoardStage
     readonly BuilderPin _player = Make("player", new BuilderPin(), 134, 169);
     readonly Button _skip = new Kit().TapArea(isBackdrop: true).Fill();
     readonly HashSet<int> _open;
+    readonly Subject<(int Number, Rect Place)> _stopClicked = new(), _chestClicked = new(), _roadClicked = new();
     PartnerSign[] _partners;
     Label _hub;
     Edges _room;
@@ -37,7 +39,9 @@ partial class BoardStage
     int Multiplier { set => _hub.Text = value > 0 ? $"x{value}" : ""; }
 
     /// <summary>The player has tapped a stop, a chest or a road. A tip about it belongs beside the given place.</summary>
-    public event Action<int, Rect>? StopClicked, ChestClicked, RoadClicked;
+    public Observable<(int Number, Rect Place)> StopClicked => _stopClicked;
+    public Observable<(int Number, Rect Place)> ChestClicked => _chestClicked;
+    public Observable<(int Number, Rect Place)> RoadClicked => _roadClicked;
 
     /// <summary>Shows the values of all stops.</summary>
     public void ShowStops(IReadOnlyList<int> values)
@@ -83,11 +87,11 @@ partial class BoardStage
         var kit = new Kit();
         _roadSigns.Add(_roadFade);
         Put(_roadSigns, _sign, () => _lies ? new(.3f, 0, -7.3f) : new(-3.78f, 0, -7.05f));
-        _sign.Tap.Clicked += () => Tell(ChestClicked, _sign.Next, _sign.Rect);
+        _sign.Tap.Clicked += () => Tell(_chestClicked, _sign.Next, _sign.Rect);
         foreach (var (number, stop) in _stops.Index())
         {
             Put(_signs, stop.Tap, () => stop.Top);
-            stop.Tap.Clicked += () => Tell(StopClicked, number, stop.Tap.Rect);
+            stop.Tap.Clicked += () => Tell(_stopClicked, number, stop.Tap.Rect);
         }
         _hub = kit.Value("", Letters.OnGold(100)).Sized(220, 130).With(_round);
         Put(_signs, _hub, () => HubPlace, 2);
@@ -96,7 +100,7 @@ partial class BoardStage
             foreach (var sign in place.Signs)
                 Put(_roadSigns, sign, () => PlaceOf(number) + place.Before, -8);
             Put(_roadSigns, place.Tap, () => PlaceOf(number), 60);
-            place.Tap.Clicked += () => Tell(ChestClicked, place.Shown.Number, place.Tap.Rect);
+            place.Tap.Clicked += () => Tell(_chestClicked, place.Shown.Number, place.Tap.Rect);
         }
         _player.Show(_table.Player, portraits);
         _player.Rect.Pivot = Corner.Bottom;
@@ -106,7 +110,7 @@ partial class BoardStage
         {
             partner.Rect.Pivot = Corner.Bottom;
             Put(_roadSigns, partner, () => _crossroads.EndOf(road));
-            partner.Tap.Clicked += () => Tell(RoadClicked, road, partner.Rect);
+            partner.Tap.Clicked += () => Tell(_roadClicked, road, partner.Rect);
         }
         _skip.Node.Add(new SilentButton());
         _skip.Clicked += Skip;
@@ -114,12 +118,12 @@ partial class BoardStage
     }
 
     /// <summary>While an act plays, a tap only ends that.</summary>
-    void Tell(Action<int, Rect>? asked, int number, Rect place)
+    void Tell(Subject<(int Number, Rect Place)> asked, int number, Rect place)
     {
         if (_acts.ArePlaying)
             Skip();
         else
-            asked?.Invoke(number, place);
+            asked.OnNext((number, place));
     }
 
     void Put(Node layer, Node sign, Func<Vector3> place, float up = 0)

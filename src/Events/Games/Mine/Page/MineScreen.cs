@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>
@@ -17,7 +19,7 @@ public sealed partial class MineScreen : GamePage
     public int Found { private get; set; }
 
     /// <summary>The player has tapped a block.</summary>
-    public event Action<Cell>? BlockTapped { add => _mine.Tapped += value; remove => _mine.Tapped -= value; }
+    public Observable<Cell> BlockTapped => _mine.Tapped;
 
     /// <summary>Builds all models of a mine.</summary>
     public static object Rehearse(MineField mine)

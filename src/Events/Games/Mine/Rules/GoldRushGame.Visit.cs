@@ -47,7 +47,7 @@ partial class GoldRushGame
     {
         var bubble = page.Bubble;
         return new CompositeDisposable(
-            Observable.FromEvent<Cell>(on => page.BlockTapped += on, off => page.BlockTapped -= off).Subscribe(block => Point(page, block)),
+            page.BlockTapped.Subscribe(block => Point(page, block)),
             bubble.Start.Clicks.Subscribe(_ => Wish(bubble, DigAsync)),
             bubble.Drill.Clicks.Subscribe(_ => Wish(bubble, FinishAsync)),
             bubble.Pass.Clicks.Merge(page.PassButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<GoldPassPopup>(WindowOpenSource.Manual)),

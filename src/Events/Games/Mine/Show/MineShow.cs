@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 
 namespace Events;
 
@@ -14,6 +15,7 @@ sealed partial class MineShow : Component, IMineShow, IPressable
     readonly Image _sky, _veil;
     readonly MineAir _air;
     readonly Acts _acts = new();
+    readonly Subject<Cell> _tapped = new();
     readonly ParticleSystem _sparks = MineSparks.Blow(), _dust = MineSparks.Dust();
     Cell _miner;
     float _dragged;
@@ -31,7 +33,7 @@ sealed partial class MineShow : Component, IMineShow, IPressable
     }
 
     /// <summary>The player has tapped a block.</summary>
-    public event Action<Cell>? Tapped;
+    public Observable<Cell> Tapped => _tapped;
 
     /// <summary>A block has burst.</summary>
     public event Action<Cell>? Opened;
@@ -79,7 +81,7 @@ sealed partial class MineShow : Component, IMineShow, IPressable
     void IPressable.OnRelease(Pointer pointer)
     {
         if (_dragged < Slack && BlockAt(pointer.On(Rect) - Rect.Center) is { } block)
-            Tapped?.Invoke(block);
+            _tapped.OnNext(block);
     }
 
     Cell? BlockAt(Vector2 place)
