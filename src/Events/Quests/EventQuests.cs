@@ -70,7 +70,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
         }));
         desk.Level.Own(desk.Clocks.Seconds.Where(_ => live.State.CurrentValue == Active && (_quests is null || IsNewDay)).Subscribe(_ => Start()));
         if (desk.Perks.Only() is { } perks)
-            desk.Level.Own(Observable.FromEvent(on => perks.Changed += on, off => perks.Changed -= off).Where(_ => _quests is not null).Subscribe(_ => Start()));
+            desk.Level.Own(perks.Changed.Where(_ => _quests is not null).Subscribe(_ => Start()));
         desk.Level.Own(Disposable.Create(Stop));
     }
 

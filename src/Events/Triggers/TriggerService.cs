@@ -13,11 +13,12 @@ sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker lev
 
     readonly TriggerProgress _progress = PrefsManager.GetRecord<TriggerProgress>(TriggerKeys.TriggerSystemProgress);
     readonly HashSet<string> _known = [];
+    readonly Subject<string> _activated = new();
 
     /// <summary>What has fired since the level began. Triggers that can repeat are noted nowhere else.</summary>
     readonly HashSet<string> _fired = [];
 
-    public event Action<string>? Activated;
+    public Observable<string> Activated => _activated;
 
     /// <summary>Whether a trigger has fired: since the level began, or ever if it fires only once.</summary>
     public bool IsTriggered(string id) => _fired.Contains(id) || _progress.CompletedTriggers.Contains(id);
@@ -61,7 +62,7 @@ sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker lev
             _progress.CompletedTriggers.Add(rule.Id);
         _progress.Save();
         _fired.Add(rule.Id);
-        Activated?.Invoke(rule.Id);
+        _activated.OnNext(rule.Id);
     });
 
     /// <summary>Reads all rules. Those with errors are left out.</summary>

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events.Tests;
 
 /// <summary>Remote values define a trigger, and the player does what it asks for.</summary>
@@ -59,11 +61,8 @@ public sealed class TriggerTests
         var seen = player.Get<TriggerService>().IsTriggered("x") ? ["start"] : new List<string>();
         foreach (var (place, deed) in deeds.Split(' ').Index())
         {
-            Action<string> note = _ => seen.Add($"{place}");
-            var triggers = player.Get<TriggerService>();
-            triggers.Activated += note;
+            using var noting = player.Get<TriggerService>().Activated.Subscribe(_ => seen.Add($"{place}"));
             Deeds[deed](player);
-            triggers.Activated -= note;
         }
         Assert.Equal((moments, errors), (string.Join(' ', seen), log.Errors.Count));
     }

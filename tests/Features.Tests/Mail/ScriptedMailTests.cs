@@ -1,3 +1,5 @@
+using R3;
+
 namespace Features.Tests;
 
 public class ScriptedMailTests
@@ -154,15 +156,16 @@ public class ScriptedMailTests
     sealed class Triggers(string fired) : ITriggers, IGameModule
     {
         readonly HashSet<string> _fired = [fired];
+        readonly Subject<string> _activated = new();
 
-        public event Action<string>? Activated;
+        public Observable<string> Activated => _activated;
 
         public bool IsTriggered(string id) => _fired.Contains(id);
 
         public void Fire(string id)
         {
             _fired.Add(id);
-            Activated?.Invoke(id);
+            _activated.OnNext(id);
         }
 
         public void Gameplay(ScopeBuilder services) => services.Instance<ITriggers>(this);

@@ -25,7 +25,7 @@ sealed class ScriptedMailsService(
             else
                 Deliver(mail);
         foreach (var source in triggers)
-            level.Own(Observable.FromEvent<string>(on => source.Activated += on, off => source.Activated -= off).Subscribe(_ => DeliverDueMails()));
+            level.Own(source.Activated.Subscribe(_ => DeliverDueMails()));
     }
 
     /// <summary>The letter and the note that it was written are saved in one step.</summary>

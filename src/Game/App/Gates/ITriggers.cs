@@ -1,3 +1,5 @@
+using R3;
+
 namespace Game;
 
 /// <summary>Knows moments of the player's life by name, so that remote values can refer to them: "letter so-and-so, when that has happened".</summary>
@@ -6,6 +8,6 @@ public interface ITriggers
     /// <summary>Whether it has happened, today or long ago.</summary>
     bool IsTriggered(string id);
 
-    /// <summary>Raised with the name as it happens.</summary>
-    event Action<string>? Activated;
+    /// <summary>Fires with the name as it happens.</summary>
+    Observable<string> Activated { get; }
 }

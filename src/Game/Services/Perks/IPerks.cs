@@ -1,3 +1,5 @@
+using R3;
+
 namespace Game;
 
 /// <summary>
@@ -10,7 +12,7 @@ public interface IPerks
     float? Find(BigBossPerkKind perk);
 
     /// <summary>A tier was bought: ask again.</summary>
-    event Action? Changed;
+    Observable<Unit> Changed { get; }
 }
 
 public static class Perks

@@ -17,6 +17,7 @@ public sealed class BigBossController : IPerks, IFreePlacement
 
     readonly MRemoteConfig _remote;
     readonly ReactiveProperty<int> _tier = new(PrefsManager.GetInt(VipKeys.BigBossBonusTier));
+    readonly Subject<Unit> _changed = new();
     Dictionary<BigBossPerkKind, float>[]? _tiers;
 
     public BigBossController(MRemoteConfig remote, Linker run)
@@ -25,7 +26,7 @@ public sealed class BigBossController : IPerks, IFreePlacement
         run.Own(remote.ConfigChanged.Subscribe(_ => _tiers = null));
     }
 
-    public event Action? Changed;
+    public Observable<Unit> Changed => _changed;
 
     /// <summary>From 1; 0 for players who aren't VIPs.</summary>
     public ReadOnlyReactiveProperty<int> PurchasedTier => _tier;
@@ -53,7 +54,7 @@ public sealed class BigBossController : IPerks, IFreePlacement
             PrefsManager.SetInt(VipKeys.BigBossBonusTier, tier);
         });
         _tier.Value = tier;
-        Changed?.Invoke();
+        _changed.OnNext(default);
     }
 
     int FirstTier => PrefsManager.GetInt(VipKeys.FirstTier, _tier.Value);

@@ -1,20 +1,20 @@
+using R3;
 using static Game.BigBossPerkKind;
 
 namespace Offers;
 
 /// <summary>Applies the perks of the player's VIP tier to the running level. Features with perks of their own ask for those themselves.</summary>
-sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewardFactor, IScaleRewardPerk, IDisposable
+sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewardFactor, IScaleRewardPerk
 {
     readonly IPerks _perks;
     readonly LevelKeys _level;
     readonly MRemoteConfig _remote;
     float _income, _generosity, _investor;
 
-    public VipLevelPerks(BigBossController perks, LevelKeys level, MRemoteConfig remote)
+    public VipLevelPerks(BigBossController perks, LevelKeys level, MRemoteConfig remote, Linker lifetime)
     {
         (_perks, _level, _remote) = (perks, level, remote);
-        perks.Changed += Refresh;
-        Refresh();
+        lifetime.Own(perks.Changed.Prepend(default(Unit)).Subscribe(_ => Refresh()));
     }
 
     float IInvestorBonus.Factor => _investor;
@@ -50,8 +50,6 @@ sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewa
         RewardId.CurrencyBourbon => _perks.Find(BourbonFreeAttempts),
         _ => null,
     } ?? 0);
-
-    public void Dispose() => _perks.Changed -= Refresh;
 
     static BigBossPerkKind? PerkFor(RewardSource source) =>
         source == RewardSource.LevelUp || source == RewardSource.LevelCompletion ? QuestRewardMultiplier

@@ -1,17 +1,12 @@
+using R3;
 using static Game.BigBossPerkKind;
 
 namespace Offers;
 
 /// <summary>Lets the highway's quests pay VIPs more, and asks them for fewer commercials.</summary>
-sealed class VipQuests(BigBossController vip, LevelQuestPayer quests, MLevelQuest level, MDailyChallengeEvent challenge, LevelKeys keys) : IDisposable
+sealed class VipQuests(BigBossController vip, LevelQuestPayer quests, MLevelQuest level, MDailyChallengeEvent challenge, LevelKeys keys, Linker lifetime)
 {
-    public void OnAwake()
-    {
-        vip.Changed += Refresh;
-        Refresh();
-    }
-
-    public void Dispose() => vip.Changed -= Refresh;
+    public void OnAwake() => lifetime.Own(vip.Changed.Prepend(default(Unit)).Subscribe(_ => Refresh()));
 
     void Refresh()
     {
