@@ -1,3 +1,4 @@
+using R3;
 using static Game.Tests.OwnBackend;
 
 namespace Offers.Tests;
@@ -56,7 +57,7 @@ public class OfferMonthTests
                     foreach (var reached in new[] { 1, 12 })
                         player.Level.SetStationLevel(business.Station, reached);
             List<Window> opened = [];
-            player.Ui.WindowOpened += opened.Add;
+            player.Ui.WindowOpened.Subscribe(opened.Add);
             for (var second = 0; second < 30; second++)
             {
                 Play(player.Game, 1);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Offers;
+using R3;
 using Robot;
 
 namespace Stories.Tests;
@@ -217,7 +218,7 @@ public sealed class StorySceneTests : IDisposable
     {
         using var show = new Screening(name);
         var shown = false;
-        show.Get<MUI>().WindowOpened += window => shown |= window is EvidenceFound;
+        show.Get<MUI>().WindowOpened.Subscribe(window => shown |= window is EvidenceFound);
         show.PlayUpToIt();
         show.Pupil.Attend();
 

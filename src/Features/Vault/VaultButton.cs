@@ -29,7 +29,7 @@ sealed class VaultButton(VaultBuffsService vault, GameStats stats, ScaleRewardSe
         // It calls when the gems begin to suffice. Whoever has been there since isn't called again.
         var enough = stats.Get(RewardId.CurrencyGem).Balance.CombineLatest(vault.Changed.Prepend(default(Unit)), (gems, _) => gems >= vault.GetPrice(VaultPack.One))
             .DistinctUntilChanged();
-        var seen = Observable.FromEvent<Window>(on => ui.WindowClosing += on, off => ui.WindowClosing -= off).Where(window => window is VaultScreen);
+        var seen = ui.WindowClosing.Where(window => window is VaultScreen);
         var calls = Observable.Merge(enough.Select((isEnough, change) => isEnough || change == 0 && HasSponsor), seen.Select(_ => false));
         level.Own(vault.Changed.Merge(vault.Purse).CombineLatest(calls, (_, isCalling) => isCalling).Subscribe(isCalling =>
         {

@@ -14,7 +14,7 @@ sealed class IncomeOfferButton(IncomeBoostOffer boost, MUI ui, FeatureGates gate
     public RoundButton Build(Kit kit)
     {
         var gate = gates.Of("double-income");
-        var news = Observable.FromEvent<Window>(on => ui.WindowClosing += on, off => ui.WindowClosing -= off).Where(window => window is ZoneUnlockedScreen).AsUnitObservable();
+        var news = ui.WindowClosing.Where(window => window is ZoneUnlockedScreen).AsUnitObservable();
         level.Own((levelStats.Stats.StarsLevelIndex.CurrentValue > 0 ? Observable.ReturnUnit() : news).Take(1).Subscribe(_ => gate.Open()));
         var button = kit.RoundEventButton(Icon.DoubleProfit, Tones.Green);
         button.Clicked += () => ui.ShowWindowByFade<IncomeOfferPopup>(WindowOpenSource.Manual);

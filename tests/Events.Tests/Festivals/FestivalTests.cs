@@ -39,7 +39,7 @@ public sealed class FestivalTests
             festival.EnterAsync().Detach();
         }
         var (pupil, hasReadRules) = (new Pupil(game), false);
-        game.Level!.Get<MUI>().WindowOpened += window => hasReadRules |= window is FestivalRules && festival.IsIdle;
+        game.Level!.Get<MUI>().WindowOpened.Subscribe(window => hasReadRules |= window is FestivalRules && festival.IsIdle);
         // Other news may come before the lesson.
         Patience.Until(() => PrefsManager.HasKey(FestivalKeys.LessonEnded), () =>
         {

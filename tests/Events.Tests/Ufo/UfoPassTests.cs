@@ -27,7 +27,7 @@ public sealed class UfoPassTests
         if (isCurious)
             pass.EnterAsync().Detach();
         var (pupil, lesson, isTicketSeen) = (new Pupil(game), game.Level!.Get<CoreTutorialService>().GetTutorial<UfoLesson>()!, false);
-        game.Level!.Get<MUI>().WindowOpened += window => isTicketSeen |= window is SaturnTicketPopup && pass.IsIdle;
+        game.Level!.Get<MUI>().WindowOpened.Subscribe(window => isTicketSeen |= window is SaturnTicketPopup && pass.IsIdle);
         Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && !lesson.IsPlaying, pupil.Step, 900);
         Assert.True(isTicketSeen);
 

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events.Tests;
 
 public sealed class DontPressTests
@@ -13,7 +15,7 @@ public sealed class DontPressTests
         var button = player.WaitFor<PassScreen>().Node.All<Label>().Single(label => label.Text == "DON'T PRESS").Node.GetInParents<KitButton>()!;
 
         var (remarks, opened) = (new List<string>(), new List<string>());
-        player.Ui.WindowOpened += window => opened.Add($"{remarks.Count + 1} {window.GetType().Name}");
+        player.Ui.WindowOpened.Subscribe(window => opened.Add($"{remarks.Count + 1} {window.GetType().Name}"));
         for (var press = 0; press < 15; press++)
         {
             button.Click();

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 using Robot;
 
 namespace Game.Tests;
@@ -16,7 +17,7 @@ public class ModuleTests
             using var game = new GameHost(new MemoryStore(), seed: 1, modules: modules, isWatched: false, withTutorials: true);
             game.EnterLevel();
             var seen = new List<string>();
-            game.Level!.Get<MUI>().WindowOpened += window => seen.Add(window.GetType().Name);
+            game.Level!.Get<MUI>().WindowOpened.Subscribe(window => seen.Add(window.GetType().Name));
             new Pupil(game).Attend();
             return [.. seen, .. log.Errors, $"{game.Level!.Get<MLevelStats>().Stats.Money.CurrentValue}"];
         }

@@ -3,6 +3,7 @@ using Engine;
 using Features;
 using Game;
 using Microsoft.Data.Sqlite;
+using R3;
 using static Robot.LevelTarget;
 
 namespace Robot;
@@ -59,12 +60,12 @@ public sealed class Chronicle : IDisposable
             Log ??= new(game);
         Note($"road {level}");
         var queue = game.Level!.Get<QueuedEventsController>();
-        game.Level!.Get<MUI>().WindowOpened += window =>
+        game.Level!.Get<MUI>().WindowOpened.Subscribe(window =>
         {
             Note(window.GetType().Name);
             if (window is not (FadeScreen or OfflineIncomePopup) && _welcomes.LastOrDefault() is { IsOver: false } welcome)
                 welcome.Add(window.GetType().Name, queue.CurrentEventType);
-        };
+        });
     }
 
     public void Note(string name) => _firsts.TryAdd(name, new(name, Now, _level));

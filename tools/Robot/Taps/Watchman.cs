@@ -82,7 +82,7 @@ sealed class Watchman : IDisposable
     {
         (_level, _freeAt, _payments) = (level, _game.Runtime.Clock.UnscaledTime, 0);
         _goods = Goods;
-        level.Get<MUI>().WindowOpened += window => _windows.Add(window.GetType().Name);
+        level.Get<MUI>().WindowOpened.Subscribe(window => _windows.Add(window.GetType().Name));
         var (stats, number) = (level.Get<GameStats>(), level.Get<GameStats>().LevelNumber);
         _following = Disposable.Combine(
             // When a level is left, its money goes with it, which isn't a payment.

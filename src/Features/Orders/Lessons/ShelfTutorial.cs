@@ -1,3 +1,5 @@
+using R3;
+
 namespace Features;
 
 /// <summary>When a shelf is full for the first time, an arrow shows where there is a larger one.</summary>
@@ -12,18 +14,6 @@ sealed class ShelfTutorial(BaseTutorialService tutorials, OrdersActivator activa
         if (!activator.IsActive)
             return;
         base.Subscribe();
-        Ui.WindowOpened += OnWindowOpened;
-    }
-
-    public override void Dispose()
-    {
-        Ui.WindowOpened -= OnWindowOpened;
-        base.Dispose();
-    }
-
-    void OnWindowOpened(Window window)
-    {
-        if (window is ShelfUpgradePopup)
-            End();
+        Disposable.Add(Ui.WindowOpened.Where(window => window is ShelfUpgradePopup).Subscribe(_ => End()));
     }
 }

@@ -19,8 +19,8 @@ sealed class LevelFeedback : BaseSystem
         Lifetime.Own(_level.Get<SStationIncome>().HandCollected.Subscribe(OnCollected));
         Lifetime.Own(_level.Get<QueuedEventsController>().FollowLock(isLocked => _level.Get<RayCastService>().AreClicksLocked = isLocked));
         var (ui, roads) = (_level.Get<MUI>(), _level.Get<RoadSegmentUnlocker>());
-        ui.WindowOpened += window => roads.IsHeld |= window is LevelUpgradeScreen;
-        ui.WindowClosing += window => roads.IsHeld &= window is not LevelUpgradeScreen;
+        Lifetime.Own(ui.WindowOpened.Subscribe(window => roads.IsHeld |= window is LevelUpgradeScreen));
+        Lifetime.Own(ui.WindowClosing.Subscribe(window => roads.IsHeld &= window is not LevelUpgradeScreen));
     }
 
     void OnCollected(IncomePin pin)

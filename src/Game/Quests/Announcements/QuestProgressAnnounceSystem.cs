@@ -1,10 +1,11 @@
 using System.Numerics;
 using Engine;
+using R3;
 
 namespace Game;
 
 /// <summary>Tells of progress in the quests of events: cards slide in at the side, move their bars, and leave again.</summary>
-public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
+public sealed class QuestProgressAnnounceSystem(MUI ui, Linker level) : IDisposable
 {
     const float Spacing = 18, RescaleTime = .25f, MoveTime = .4f;
 
@@ -32,8 +33,8 @@ public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
         ui.Overlay.Add(_stack);
         Fit();
         Runtime.Current.Screen.SizeChanged += Fit;
-        ui.WindowOpened += MakeRoom;
-        ui.WindowClosing += Return;
+        level.Own(ui.WindowOpened.Subscribe(window => Move(window, isOpen: true)));
+        level.Own(ui.WindowClosing.Subscribe(window => Move(window, isOpen: false)));
     }
 
     /// <summary>
@@ -68,12 +69,7 @@ public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
         double TenthOf(double progress) => Math.Floor(10 * progress / quest.RequiredAmount);
     }
 
-    public void Dispose()
-    {
-        Runtime.Current.Screen.SizeChanged -= Fit;
-        ui.WindowOpened -= MakeRoom;
-        ui.WindowClosing -= Return;
-    }
+    public void Dispose() => Runtime.Current.Screen.SizeChanged -= Fit;
 
     void Restack()
     {
@@ -89,10 +85,6 @@ public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
         _stack.Transform.KillTweens();
         _stack.At(Corner.TopLeft, Place.X, Place.Y);
     }
-
-    void MakeRoom(Window window) => Move(window, true);
-
-    void Return(Window window) => Move(window, false);
 
     void Move(Window window, bool isOpen)
     {

@@ -62,20 +62,15 @@ public sealed class LevelQuestPresenter(
         echoes.OnRewardGot(quest);
     }
 
-    public void Dispose()
-    {
-        _changes.Dispose();
-        ui.WindowOpened -= OnWindowOpened;
-        ui.WindowClosing -= OnWindowClosing;
-    }
+    public void Dispose() => _changes.Dispose();
 
     internal void OnAwake(LevelQuestViewContainer view)
     {
         _view = view;
         foreach (var panel in view.Panels)
             panel.Button.Clicked += () => OnPanelClicked(panel);
-        ui.WindowOpened += OnWindowOpened;
-        ui.WindowClosing += OnWindowClosing;
+        level.Own(ui.WindowOpened.Subscribe(OnWindowOpened));
+        level.Own(ui.WindowClosing.Subscribe(OnWindowClosing));
         FillPanels();
         foreach (var room in rooms)
             level.Own(room.Changed.Subscribe(_ =>

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -12,8 +13,8 @@ sealed class WindowSounds(MUI ui, MAudio audio, Linker level)
 
     public void OnAwake()
     {
-        ui.WindowOpened += window => Play(window, Effects.WindowOpen);
-        ui.WindowClosing += window => Play(window, Effects.WindowClose);
+        level.Own(ui.WindowOpened.Subscribe(window => Play(window, Effects.WindowOpen)));
+        level.Own(ui.WindowClosing.Subscribe(window => Play(window, Effects.WindowClose)));
     }
 
     void Play(Window window, SoundRecipe sound)

@@ -72,8 +72,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     /// is open.
     /// </summary>
     protected void PlayOn<TPage>(MUI ui) where TPage : Window =>
-        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, TPage>()
-            .Subscribe(page => PlayOn(page).Detach()));
+        Disposable.Add(ui.WindowOpened.OfType<Window, TPage>().Subscribe(page => PlayOn(page).Detach()));
 
     /// <summary>Plays the lesson on a page that is open already. If another lesson has led the player there, that one comes first.</summary>
     protected async Task PlayOn(Window page)

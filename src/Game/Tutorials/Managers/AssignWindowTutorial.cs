@@ -23,8 +23,7 @@ public abstract class AssignWindowTutorial(BaseTutorialService tutorials, MUI ui
     {
         if (!levelStats.Stats.Stations.ContainsKey(station))
             return;
-        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowLoaded += on, off => ui.WindowLoaded -= off).OfType<Window, ManagersAssignScreen>()
-            .Select(window => window.StateUpdated.Select(_ => window)).Switch()
+        Disposable.Add(ui.WindowLoaded.OfType<Window, ManagersAssignScreen>().Select(window => window.StateUpdated.Select(_ => window)).Switch()
             .Where(window => IsNotEnded && window.Model == station).Subscribe(onShown));
     }
 

@@ -40,15 +40,13 @@ public sealed class ManagerChestTutorial(
             signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? lesson.FindNextStep(manager, GasStation) : null, seatHint),
             signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? null : lesson.FindNextStep(manager, GasStation), cardHint));
         Disposable.Add(arrows);
-        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, ManagersAssignScreen>()
-            .Take(1).Subscribe(_ => Report(TutorialKey.ManagerSeatShown)));
+        Disposable.Add(ui.WindowOpened.OfType<Window, ManagersAssignScreen>().Take(1).Subscribe(_ => Report(TutorialKey.ManagerSeatShown)));
         Disposable.Add(Gas.AssignedManagers.Changes.Any.Prepend(Unit.Default).Where(_ => IsLearnt).Take(1).Subscribe(_ =>
         {
             arrows.Dispose();
             End();
             Report(TutorialKey.ManagerSeatTaken);
-            Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowClosing += on, off => ui.WindowClosing -= off).OfType<Window, ManagersAssignScreen>()
-                .Take(1).Subscribe(_ => Report(TutorialKey.ManagerSeatClosed)));
+            Disposable.Add(ui.WindowClosing.OfType<Window, ManagersAssignScreen>().Take(1).Subscribe(_ => Report(TutorialKey.ManagerSeatClosed)));
         }));
     }
 }

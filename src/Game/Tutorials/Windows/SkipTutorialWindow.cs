@@ -39,11 +39,5 @@ public sealed class SkipTutorialWindow : Window, ISkipButtonHolder
         SetSkipButtonInteractable(true);
     }
 
-    protected override void SubscribeEvents()
-    {
-        _ui.WindowOpened += StayOnTop;
-        WhileOpen(Disposable.Create(() => _ui.WindowOpened -= StayOnTop));
-    }
-
-    void StayOnTop(Window _) => _ui.BringToFront(this);
+    protected override void SubscribeEvents() => WhileOpen(_ui.WindowOpened.Subscribe(_ => _ui.BringToFront(this)));
 }

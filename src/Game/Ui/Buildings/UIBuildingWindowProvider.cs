@@ -1,3 +1,5 @@
+using R3;
+
 namespace Game;
 
 /// <summary>Opens the right window for a business that the player has tapped.</summary>
@@ -9,11 +11,7 @@ public sealed class UIBuildingWindowProvider(ICurrentLevel current, MUI ui, Leve
     UIBuildingWindow? Opened => ui.OpenedWindows.OfType<UIBuildingWindow>().LastOrDefault();
 
     /// <summary>When a chest opens, the window of a business closes, so that the player is back on the road afterwards.</summary>
-    public void OnAwake() => ui.WindowOpened += opened =>
-    {
-        if (opened is LootBoxScreen)
-            Opened?.CloseByFade();
-    };
+    public void OnAwake() => ui.WindowOpened.Where(opened => opened is LootBoxScreen).Subscribe(_ => Opened?.CloseByFade());
 
     public void Toggle(BuildingComponent building, BuildingUIType type)
     {

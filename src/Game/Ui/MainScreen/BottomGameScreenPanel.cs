@@ -56,14 +56,8 @@ sealed class BottomGameScreenPanel : Component
         foreach (var (way, tab) in _tabs)
             tab.Clicked += () => Open(way);
         _wayBack.Clicked += CloseAll;
-        _ui.WindowOpened += OnOpened;
-        _ui.WindowClosing += OnClosing;
-    }
-
-    protected override void OnDestroy()
-    {
-        _ui.WindowOpened -= OnOpened;
-        _ui.WindowClosing -= OnClosing;
+        Own(_ui.WindowOpened.Subscribe(OnOpened));
+        Own(_ui.WindowClosing.Subscribe(OnClosing));
     }
 
     protected override void OnLateUpdate()

@@ -8,12 +8,13 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     readonly Dictionary<Type, int> _exceptions = [];
     readonly HashSet<Window> _windows = [];
     readonly Dictionary<Window, QueuedEvent> _waiting = [];
+    IDisposable? _following;
 
     public void Enable()
     {
         foreach (var window in ui.AllWindows)
             Follow(window);
-        ui.WindowLoaded += Follow;
+        _following = ui.WindowLoaded.Subscribe(Follow);
     }
 
     public void PreDispose() => Dispose();
@@ -21,7 +22,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     /// <summary>Stops queueing. All windows open at once from then on.</summary>
     public void Dispose()
     {
-        ui.WindowLoaded -= Follow;
+        _following?.Dispose();
         foreach (var window in _windows.ToArray())
             Leave(window);
         _exceptions.Clear();

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -92,18 +93,9 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     async Task<bool> HasShown(IGameStartEvent step, GameStart start, CancellationToken token)
     {
         var hasShown = false;
-        _ui.WindowOpened += Note;
-        try
-        {
+        using (_ui.WindowOpened.Subscribe(_ => hasShown = true))
             await Show(step, start, token);
-        }
-        finally
-        {
-            _ui.WindowOpened -= Note;
-        }
         return hasShown;
-
-        void Note(Window window) => hasShown = true;
     }
 
     /// <summary>Shows one feature's part. An error there doesn't stop the others.</summary>

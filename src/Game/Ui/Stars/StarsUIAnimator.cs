@@ -25,7 +25,7 @@ public sealed class StarsUIAnimator(
     {
         foreach (var building in current.Level.Node.All<BuildingComponent>().ToArray())
             level.Own(building.StarReceived.Subscribe(Launch));
-        ui.WindowOpened += OnWindowOpened;
+        level.Own(ui.WindowOpened.Subscribe(OnWindowOpened));
         level.Own(Disposable.Create(FlushInFlight));
     }
 

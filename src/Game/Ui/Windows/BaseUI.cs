@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -8,11 +9,12 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     readonly Dictionary<Type, Window> _windows = [];
     readonly List<Window> _openedWindows = [];
     readonly Node _root = CanvasRoot();
+    readonly Subject<Window> _windowLoaded = new(), _windowOpened = new(), _windowClosing = new();
 
-    /// <summary>Raised when a window was made, before it opens for the first time.</summary>
-    public event Action<Window>? WindowLoaded;
-    public event Action<Window>? WindowOpened;
-    public event Action<Window>? WindowClosing;
+    /// <summary>Fires when a window was made, before it opens for the first time.</summary>
+    public Observable<Window> WindowLoaded => _windowLoaded;
+    public Observable<Window> WindowOpened => _windowOpened;
+    public Observable<Window> WindowClosing => _windowClosing;
 
     /// <summary>All open windows in the order of their opening. The last one lies above the others.</summary>
     public IReadOnlyList<Window> OpenedWindows => _openedWindows;
@@ -56,7 +58,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
             return window;
         window = Make(type);
         _windows[type] = window;
-        WindowLoaded?.Invoke(window);
+        _windowLoaded.OnNext(window);
         OnWindowLoaded(window);
         return window;
     }
@@ -172,7 +174,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     protected virtual void OnWindowLoaded(Window window)
     {
         window.BaseOpened += OnWindowOpened;
-        window.Closing += closing => WindowClosing?.Invoke(closing);
+        window.Closing += _windowClosing.OnNext;
         window.Closed += OnWindowClosed;
     }
 
@@ -180,7 +182,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     {
         BringToFront(window);
         runtime.Ui.TellOpening();
-        WindowOpened?.Invoke(window);
+        _windowOpened.OnNext(window);
     }
 
     void OnWindowClosed(Window window)

@@ -14,9 +14,8 @@ public sealed class GirlTutorial(Studio studio, MLevelStats level)
     protected override SoundRecipe Theme => Songs.Girl;
 
     /// <summary>She comes when the screen of the level's first star closes. If the game was closed before that, she comes at the next start.</summary>
-    protected override Observable<Unit> Due => level.Stats.StarsLevelIndex.CurrentValue > 0 ? Observable.Return(Unit.Default) : Observable
-        .FromEvent<Window>(listen => Studio.Ui.WindowClosing += listen, listen => Studio.Ui.WindowClosing -= listen)
-        .Where(window => window is ZoneUnlockedScreen).AsUnitObservable();
+    protected override Observable<Unit> Due => level.Stats.StarsLevelIndex.CurrentValue > 0 ? Observable.Return(Unit.Default)
+        : Studio.Ui.WindowClosing.Where(window => window is ZoneUnlockedScreen).AsUnitObservable();
 
     protected override async Task Perform(CancellationToken token)
     {
