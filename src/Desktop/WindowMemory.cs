@@ -9,13 +9,13 @@ static class WindowMemory
     /// <summary>Null at the first start.</summary>
     public static WindowShape? Read(IKeyValueStore save) =>
         (save.GetInt(PrefKeys.WindowWidth), save.GetInt(PrefKeys.WindowHeight)) is (> 0, > 0) and var (width, height)
-            ? new(width, height, save.GetInt(PrefKeys.WindowIsMaximised) == 1)
+            ? new(width, height, save.GetBool(PrefKeys.WindowIsMaximised))
             : null;
 
     public static void Keep(IKeyValueStore save, WindowShape shape)
     {
         save.SetInt(PrefKeys.WindowWidth, shape.Width);
         save.SetInt(PrefKeys.WindowHeight, shape.Height);
-        save.SetInt(PrefKeys.WindowIsMaximised, shape.IsMaximised ? 1 : 0);
+        save.SetBool(PrefKeys.WindowIsMaximised, shape.IsMaximised);
     }
 }

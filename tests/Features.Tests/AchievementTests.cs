@@ -48,7 +48,7 @@ public class AchievementTests
         ("collect_evidence", 1, player =>
         {
             var evidence = player.Get<Stories.Evidence>();
-            PrefsManager.SetInt(evidence.Case.Clues[0].Scene, 1);
+            PrefsManager.SetBool(evidence.Case.Clues[0].Scene, true);
             evidence.Claim(evidence.Ready, _ => null).Detach();
         }),
         // Races, detours and festivals are played elsewhere.

@@ -41,7 +41,7 @@ public class InterstitialTests
         Patience.Until(() => Posters() == 0, () => player.Game.Play(2), 60);
 
         Patience.Until(() => Shown("board of") == 1, () => player.Game.Play(2), 60);
-        PrefsManager.SetInt(PrefKeys.NoAdsNonConsumable, 1);
+        PrefsManager.SetBool(PrefKeys.NoAdsNonConsumable, true);
         player.Game.Play(.5);
         Assert.Equal(0, Shown("board of"));
 

@@ -88,7 +88,7 @@ public sealed class ShopLessonTests
         using var game = Begin(level: 1, PrefKeys.ManagerUpgradeTutorialEnded, PrefKeys.ManagerLilyTutorialEnded);
         Learn(game);
         Assert.False(game.Level!.Get<ManagerFreeChestController>().IsFreeChestAvailable);
-        Assert.Equal(1, PrefsManager.GetInt(ShopKeys.FreeChestLessonEnded));
+        Assert.True(PrefsManager.GetBool(ShopKeys.FreeChestLessonEnded));
     }
 
     [Fact]
@@ -98,14 +98,14 @@ public sealed class ShopLessonTests
         var offer = game.Level!.Get<EndlessOffer>();
         Assert.Equal((true, false), (offer.IsOnSale, offer.WantsAttention));
         Learn(game);
-        Assert.Equal((1, 1), (offer.Step, PrefsManager.GetInt(EndlessKeys.LessonEnded)));
+        Assert.Equal((1, true), (offer.Step, PrefsManager.GetBool(EndlessKeys.LessonEnded)));
     }
 
     static GameHost Begin(int level, params string[] learnt)
     {
         var save = Newcomer.SaveOn(level);
         foreach (var lesson in learnt)
-            save.SetInt(lesson, 1);
+            save.SetBool(lesson, true);
         save.SetInt(PrefKeys.NewCardsShownLevel, level);
         save.SetInt(PrefKeys.OverallLevelNumber, level);
         GameHost game = new(save, seed: 1, isWatched: false, withTutorials: true);

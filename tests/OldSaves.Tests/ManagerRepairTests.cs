@@ -10,7 +10,7 @@ public class ManagerRepairTests
         using var game = new ManagersGame(1);
         game.Restart(save =>
         {
-            save.SetInt(PrefKeys.InventoryConflictKey, 0);
+            save.SetBool(PrefKeys.InventoryConflictKey, false);
             save.SetString(PrefKeys.ManagersSave, """{"List":[{"ID":"m_tanks_1","Level":4,"Duplicates":4}]}""");
             save.SetString(PrefKeys.TanksEventManagerSaveKey,
                 """{"List":[{"ID":"m_tanks_1","Level":1,"Duplicates":2},{"ID":"manager_epic_refuel","Level":3,"Duplicates":0}]}""");

@@ -133,16 +133,16 @@ public class MigrationTests
     }
 
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(2, 1)]
-    public void Only_veterans_are_spared_the_free_chests_introduction_and_only_once(int level, int spared)
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void Only_veterans_are_spared_the_free_chests_introduction_and_only_once(int level, bool spared)
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.OverallLevelNumber, level);
         using var player = new Newcomer(save);
         PrefsManager.SetInt(PrefKeys.OverallLevelNumber, 5);
         player.Reload();
-        Assert.Equal(spared, PrefsManager.GetInt(PrefKeys.ManagerFreeChestReworkTutorialShown));
+        Assert.Equal(spared, PrefsManager.GetBool(PrefKeys.ManagerFreeChestReworkTutorialShown));
     }
 
     [Fact]

@@ -350,11 +350,11 @@ public sealed class StorySceneTests : IDisposable
         var save = new MemoryStore();
         save.SetInt(PrefKeys.StateNumber, state);
         save.SetInt(PrefKeys.LevelNumber, level);
-        save.SetInt(PrefKeys.HasSceneReplay, 1);
+        save.SetBool(PrefKeys.HasSceneReplay, true);
         using var game = new GameHost(save, isWatched: false, withTutorials: true);
         game.EnterLevel();
 
-        Assert.Equal(told, string.Join(' ', Screening.Scenes.Where(scene => PrefsManager.GetInt(scene.Value.Key) == 1).Select(scene => scene.Key)));
+        Assert.Equal(told, string.Join(' ', Screening.Scenes.Where(scene => PrefsManager.GetBool(scene.Value.Key)).Select(scene => scene.Key)));
     }
 
     /// <returns>Whether the scene goes on after so many seconds.</returns>

@@ -51,7 +51,7 @@ sealed class GeneralLeaderboardInvitation(GeneralRace race, GeneralLeaderboardBu
     public bool IsForPlayers => true;
 
     public bool IsReady =>
-        PrefsManager.HasKey(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded) && race.Board.Results.State.CurrentValue != ResultState.Ready;
+        PrefsManager.GetBool(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded) && race.Board.Results.State.CurrentValue != ResultState.Ready;
 
     public AnnouncePopup Open()
     {

@@ -33,7 +33,7 @@ sealed class GeneralLeaderboardButton(GeneralRace race, RaceFinish finish, Rewar
 
     public void OnAwake()
     {
-        var isKnown = PrefsManager.HasKey(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded);
+        var isKnown = PrefsManager.GetBool(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded);
         level.Own(race.Tokens.Balance.CombineLatest(race.Board.Results.State, (amount, result) => isKnown || amount > 0 || result != ResultState.None)
             .Where(isWanted => isWanted).Take(1).Subscribe(_ => level.Own(ui.GetWindow<GameScreen>().ColumnOf(Type).Add(this))));
         level.Own(race.Tokens.Added.Subscribe(amount => _arrived += amount));

@@ -15,6 +15,6 @@ sealed class EventBusinesses(LevelEvents events, ICurrentLevel current, MLevelSt
                 .Subscribe(_ => quests.OnStationUpgradedInLevelEvent(here.Type)));
         level.Own(stats.Stats.Money.Select(money => businesses.Any(business =>
                 (business.ReactiveCanUnlock.CurrentValue || business.ReactiveCanUpgrade.CurrentValue) && money >= business.NextUpgradeCost))
-            .DistinctUntilChanged().Subscribe(hasWork => PrefsManager.SetInt(HubKeys.HasWork, hasWork ? 1 : 0)));
+            .DistinctUntilChanged().Subscribe(hasWork => PrefsManager.SetBool(HubKeys.HasWork, hasWork)));
     }
 }

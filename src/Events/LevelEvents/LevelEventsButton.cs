@@ -20,7 +20,7 @@ sealed class LevelEventsButton(
 
     /// <summary>The player could join, take a reward, or build something there.</summary>
     bool HasNews => events.Open is { } open
-        && (!events.Of(open).IsJoined.CurrentValue || passes[open].Track?.Ready.Any() == true || PrefsManager.GetInt(HubKeys.HasWork) == 1);
+        && (!events.Of(open).IsJoined.CurrentValue || passes[open].Track?.Ready.Any() == true || PrefsManager.GetBool(HubKeys.HasWork));
 
     public RoundButton Build(Kit kit)
     {

@@ -7,7 +7,7 @@ sealed class ClosingCompensator(
 {
     public Compensation? GetCompensation()
     {
-        if (!activator.IsClosed || PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Deactivated) != 0)
+        if (!activator.IsClosed || PrefsManager.GetBool(OrdersKeys.FuelOrdersV2Deactivated))
             return null;
         var worth = CountGems();
         // A player who was never down there isn't told anything.
@@ -18,7 +18,7 @@ sealed class ClosingCompensator(
         var owesNothing = worth == 0 && pay.Length == 0;
         return new("orders_title", owesNothing ? "orders_closed_nothing" : "orders_closed_text", [], () =>
         {
-            PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Deactivated, 1);
+            PrefsManager.SetBool(OrdersKeys.FuelOrdersV2Deactivated, true);
             if (!owesNothing)
                 mailbox.TryAdd(new("fuel_orders_compensation", "orders_closed_letter_title", "orders_closed_letter",
                     [new(RewardId.CurrencyGem, RewardType.Currency, Math.Max(1, worth)), .. pay]) { Sender = Cast.Rusty.Name });

@@ -10,10 +10,10 @@ public sealed class OrdersActivator
         _gates = gates;
         var isOffered = remote.GetBooleanValue("fuel_orders");
         if (isOffered && HasRequiredLevelBalance(remote))
-            PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Activated, 1);
+            PrefsManager.SetBool(OrdersKeys.FuelOrdersV2Activated, true);
         // A player who has had them keeps them, unless they are closed for good.
-        var hasHadThem = PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Activated) != 0;
-        IsClosed = hasHadThem && (PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Deactivated) != 0 || !isOffered && remote.GetBooleanValue("fuel_orders_compensate"));
+        var hasHadThem = PrefsManager.GetBool(OrdersKeys.FuelOrdersV2Activated);
+        IsClosed = hasHadThem && (PrefsManager.GetBool(OrdersKeys.FuelOrdersV2Deactivated) || !isOffered && remote.GetBooleanValue("fuel_orders_compensate"));
         IsActive = hasHadThem && !IsClosed;
     }
 

@@ -12,7 +12,7 @@ sealed class VaultTutorial(
     : QueuedTutorial(tutorials, VaultKeys.IsVaultTutorialEnded, Urgency.Introduction)
 {
     /// <summary>Set as soon as the scene before this lesson begins.</summary>
-    static bool IsGarbageGone => PrefsManager.GetInt(PrefKeys.VaultTutorial0Ended) != 0;
+    static bool IsGarbageGone => PrefsManager.GetBool(PrefKeys.VaultTutorial0Ended);
 
     public override bool IsNotEnded => base.IsNotEnded && !choice.IsCars;
 

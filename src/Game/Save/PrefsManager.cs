@@ -46,6 +46,13 @@ public static partial class PrefsManager
         return Save.Store.GetInt(key, fallback);
     }
 
+    /// <summary>A yes or no, kept as 1 or 0 under a key for whole numbers.</summary>
+    public static bool GetBool(string key, bool fallback = false)
+    {
+        Check(key, PrefKeyType.Int);
+        return Save.Store.GetBool(key, fallback);
+    }
+
     public static float GetFloat(string key, float fallback = 0)
     {
         Check(key, PrefKeyType.Float);
@@ -74,6 +81,13 @@ public static partial class PrefsManager
     {
         if (CanWrite(key, PrefKeyType.Int))
             Save.Store.SetInt(key, value);
+        EndBatch();
+    }
+
+    public static void SetBool(string key, bool value)
+    {
+        if (CanWrite(key, PrefKeyType.Int))
+            Save.Store.SetBool(key, value);
         EndBatch();
     }
 

@@ -45,8 +45,8 @@ public sealed class LocalConfig(IKeyValueStore store, BackendAddress? backend = 
 
     public bool IsNewUser
     {
-        get => store.GetInt("IsNewUser", 1) == 1;
-        set => Write(() => store.SetInt("IsNewUser", value ? 1 : 0));
+        get => store.GetBool("IsNewUser", true);
+        set => Write(() => store.SetBool("IsNewUser", value));
     }
 
     /// <summary>The revision of the backend's saved game from which this machine's has grown.</summary>

@@ -15,7 +15,7 @@ public sealed class EndlessOffer(OfferDesk desk, OfferCalendar calendar) : Calen
     public override GameStartEventType Order => GameStartEventType.EndlessOffer;
 
     /// <summary>The first time, the lesson leads the player to the road.</summary>
-    public override bool WantsAttention => PrefsManager.GetInt(EndlessKeys.LessonEnded) != 0 && base.WantsAttention;
+    public override bool WantsAttention => PrefsManager.GetBool(EndlessKeys.LessonEnded) && base.WantsAttention;
 
     /// <summary>The next step to take. The first is 0.</summary>
     public int Step => Record.OfferId;

@@ -77,7 +77,7 @@ public sealed class ManagerContextOfferService(
 
     /// <summary>On the second level, the lessons on managers come first.</summary>
     bool HasLearned => stats.LevelNumber > FirstLevel
-        || PrefsManager.GetInt(PrefKeys.ManagerLilyTutorialEnded) != 0 && PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0;
+        || PrefsManager.GetBool(PrefKeys.ManagerLilyTutorialEnded) && PrefsManager.GetBool(PrefKeys.ManagerUpgradeTutorialEnded);
 
     bool HasGaps => level.Stats.Stations.Values.Any(stat => stat.UpgradedLevelNumber.Value == 0);
 

@@ -13,9 +13,9 @@ sealed class NoAdsCelebration(RewardService rewards, AdBreaks breaks, MUI ui, Li
 
     void Celebrate()
     {
-        if (PrefsManager.HasKey(NoAdsKeys.ScreenShown))
+        if (PrefsManager.GetBool(NoAdsKeys.ScreenShown))
             return;
-        PrefsManager.SetInt(NoAdsKeys.ScreenShown, 1);
+        PrefsManager.SetBool(NoAdsKeys.ScreenShown, true);
         ui.ShowWindowByFade<NoAdsPurchaseScreen>(WindowOpenSource.AutoTrigger);
     }
 }

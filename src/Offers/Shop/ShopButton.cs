@@ -28,7 +28,7 @@ sealed class ShopButton(
         var hasChest = IsOpen && freeChests.IsFreeChestAvailable;
         Tab.Badge.Count = IsOpen ? (freeGems.IsAvailable ? 1 : 0) + (hasChest ? 1 : 0) + boosters.Unseen : 0;
         // The tab only shows the free chest once a lesson has explained it.
-        Tab.Waiting = hasChest && PrefsManager.GetInt(ShopKeys.FreeChestLessonEnded) == 1 ? ChestLook.Wooden.Icon : null;
+        Tab.Waiting = hasChest && PrefsManager.GetBool(ShopKeys.FreeChestLessonEnded) ? ChestLook.Wooden.Icon : null;
     }
 
     public void Show(ShopPlace place)

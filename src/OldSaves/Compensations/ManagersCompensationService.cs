@@ -13,7 +13,7 @@ sealed partial class ManagersCompensationService(MManagersInventory inventory, I
     /// <summary>By rarity. Legendary cards collected at any level.</summary>
     static readonly int[] OldAutomationLevels = [10, 8, 6];
 
-    bool IsDue => PrefsManager.GetInt(PrefKeys.IsCollectedManagersCompensation) == 0 && stats.OverallLevelNumber >= MinLevelForCompensation
+    bool IsDue => !PrefsManager.GetBool(PrefKeys.IsCollectedManagersCompensation) && stats.OverallLevelNumber >= MinLevelForCompensation
         && !(PrefsManager.GetTime(PrefKeys.FirstSessionDateTime)?.Date > LastDateCompensation);
 
     public Compensation? GetCompensation()
@@ -34,7 +34,7 @@ sealed partial class ManagersCompensationService(MManagersInventory inventory, I
         {
             foreach (var (card, target) in targets)
                 inventory.RaiseForFree(card, target);
-            PrefsManager.SetInt(PrefKeys.IsCollectedManagersCompensation, 1);
+            PrefsManager.SetBool(PrefKeys.IsCollectedManagersCompensation, true);
         });
     }
 

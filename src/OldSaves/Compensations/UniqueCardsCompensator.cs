@@ -9,7 +9,7 @@ sealed class UniqueCardsCompensator(IEnumerable<ICompensatedVault> vaults) : ICo
 
     readonly ICompensatedVault? _vault = vaults.Only();
 
-    bool IsOpen => _vault is not null && PrefsManager.GetInt(PrefKeys.WorkshopUniqueCardsCompensated) == 0;
+    bool IsOpen => _vault is not null && !PrefsManager.GetBool(PrefKeys.WorkshopUniqueCardsCompensated);
     VaultCardStanding[] Levelled => [.. _vault!.Cards.Where(card => UniqueCardKeys.Contains(card.Key) && card.Level > 0)];
 
     /// <summary>Closes the matter for players without such levels: what they raise from now on is paid at today's prices.</summary>
@@ -28,6 +28,6 @@ sealed class UniqueCardsCompensator(IEnumerable<ICompensatedVault> vaults) : ICo
     {
         foreach (var card in Levelled.Where(card => card.Level > _vault!.UniqueCardMaxLevel))
             _vault!.SetLevel(card.Key, _vault.UniqueCardMaxLevel);
-        PrefsManager.SetInt(PrefKeys.WorkshopUniqueCardsCompensated, 1);
+        PrefsManager.SetBool(PrefKeys.WorkshopUniqueCardsCompensated, true);
     }
 }

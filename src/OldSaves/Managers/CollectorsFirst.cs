@@ -5,7 +5,7 @@ sealed class CollectorsFirst(MManagers managers, MLevelStats levelStats, Manager
 {
     public void OnAwake()
     {
-        if (PrefsManager.GetInt(PrefKeys.CollectorsStandFirst) != 0)
+        if (PrefsManager.GetBool(PrefKeys.CollectorsStandFirst))
             return;
         PrefsManager.Together(() =>
         {
@@ -16,7 +16,7 @@ sealed class CollectorsFirst(MManagers managers, MLevelStats levelStats, Manager
                     managers.Assign(collector, station, insteadOf: main);
                     managers.Assign(main, station);
                 }
-            PrefsManager.SetInt(PrefKeys.CollectorsStandFirst, 1);
+            PrefsManager.SetBool(PrefKeys.CollectorsStandFirst, true);
         });
     }
 }

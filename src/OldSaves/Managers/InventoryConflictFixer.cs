@@ -5,7 +5,7 @@ static class InventoryConflictFixer
 {
     public static void FixPossibleConflicts()
     {
-        if (PrefsManager.GetInt(PrefKeys.InventoryConflictKey) != 0)
+        if (PrefsManager.GetBool(PrefKeys.InventoryConflictKey))
             return;
         var core = ManagersInventorySaveLoader.LoadRecords(PrefKeys.ManagersSave);
         var tanks = ManagersInventorySaveLoader.LoadRecords(PrefKeys.TanksEventManagerSaveKey);
@@ -17,7 +17,7 @@ static class InventoryConflictFixer
                 ManagersInventorySaveLoader.SaveRecords(PrefKeys.ManagersSave, core);
                 ManagersInventorySaveLoader.SaveRecords(PrefKeys.TanksEventManagerSaveKey, tanks);
             }
-            PrefsManager.SetInt(PrefKeys.InventoryConflictKey, 1);
+            PrefsManager.SetBool(PrefKeys.InventoryConflictKey, true);
         });
     }
 

@@ -54,7 +54,7 @@ sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, M
         }
         inventory.ApplyCompensationUpdate(cards);
         PrefsManager.SetInt(PrefKeys.ManagersCompensated, Compensated);
-        PrefsManager.SetInt(PrefKeys.ManagersCompensatedIn1_16Plus, 1);
+        PrefsManager.SetBool(PrefKeys.ManagersCompensatedIn1_16Plus, true);
     }
 
     void CompensateRepair()

@@ -9,16 +9,16 @@ static class D2d7VeteransMigrator
 
     public static void TryMigrate()
     {
-        if (PrefsManager.GetInt(D2d7VeteransMigrated) != 0)
+        if (PrefsManager.GetBool(D2d7VeteransMigrated))
             return;
         if (Math.Max(PrefsManager.GetInt(LevelNumber), PrefsManager.GetInt(OverallLevelNumber)) >= PawnShopPassedLevelNumber)
         {
-            PrefsManager.SetInt(ManagerFreeChestReworkTutorialShown, 1);
+            PrefsManager.SetBool(ManagerFreeChestReworkTutorialShown, true);
             if (!PrefsManager.HasKey(ManagerFreeChestsAmount))
                 PrefsManager.SetInt(ManagerFreeChestsAmount, 1);
         }
         if (PrefsManager.HasKey(LevelEventAppeared) || PrefsManager.HasKey(LevelEventLevelReached))
-            PrefsManager.SetInt(LevelEventsUnlockTutorialEnded, 1);
-        PrefsManager.SetInt(D2d7VeteransMigrated, 1);
+            PrefsManager.SetBool(LevelEventsUnlockTutorialEnded, true);
+        PrefsManager.SetBool(D2d7VeteransMigrated, true);
     }
 }

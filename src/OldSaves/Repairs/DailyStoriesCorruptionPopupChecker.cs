@@ -4,7 +4,7 @@ namespace OldSaves;
 sealed class DailyStoriesCorruptionPopupChecker : ICompensator
 {
     public Compensation? GetCompensation() =>
-        DailyStoriesCorruptionChecker.Mark >= DailyStoriesCorruptionChecker.MarkedAsResolved && PrefsManager.GetInt(PrefKeys.DailyStoriesCorruptPopupShowed) == 0
-            ? new("repair_title", "repair_text", [], () => PrefsManager.SetInt(PrefKeys.DailyStoriesCorruptPopupShowed, 1)) { SubTitle = "repair_subtitle" }
+        DailyStoriesCorruptionChecker.Mark >= DailyStoriesCorruptionChecker.MarkedAsResolved && !PrefsManager.GetBool(PrefKeys.DailyStoriesCorruptPopupShowed)
+            ? new("repair_title", "repair_text", [], () => PrefsManager.SetBool(PrefKeys.DailyStoriesCorruptPopupShowed, true)) { SubTitle = "repair_subtitle" }
             : null;
 }

@@ -37,7 +37,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
     public bool CanStart => IsThere && _state.Value == OperationState.Ready && desk.All.Value.All(other => other.State.CurrentValue != OperationState.Running);
 
     /// <summary>The player has started the operation on this level before.</summary>
-    public bool IsKnownHere => PrefsManager.HasKey(plan.Seen);
+    public bool IsKnownHere => PrefsManager.GetBool(plan.Seen);
 
     protected Level Level => desk.Current.Level;
 
@@ -78,7 +78,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
         Refresh();
         if (!IsKnownHere)
         {
-            PrefsManager.SetInt(plan.Seen, 1);
+            PrefsManager.SetBool(plan.Seen, true);
             desk.Camera.CameraMover.AnimateToT(Place, .3f).Detach();
         }
         return true;

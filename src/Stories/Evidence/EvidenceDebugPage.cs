@@ -9,7 +9,7 @@ sealed class EvidenceDebugPage(Evidence evidence, EvidencePlan plan, CoreTutoria
     {
         if (scenes.GetNextEvidenceTutorials() is not { } next)
             return "Nothing is left to find here.";
-        PrefsManager.SetInt(next.TutorialKeyString, 1);
+        PrefsManager.SetBool(next.TutorialKeyString, true);
         evidence.Tell();
         plan.ShowEvidenceAsync(next, scenes.Token).Detach();
         return $"{evidence.Found}";

@@ -17,7 +17,7 @@ public sealed class FarewellTests
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
         var player = backend.Open(save);
-        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        PrefsManager.SetBool(FestivalKeys.LessonEnded, true);
         player.Begin(Kind);
         var festival = player.Get<Barbecue>();
         if (tookPart)

@@ -41,7 +41,7 @@ public sealed class FestivalTests
         var (pupil, hasReadRules) = (new Pupil(game), false);
         game.Level!.Get<MUI>().WindowOpened.Subscribe(window => hasReadRules |= window is FestivalRules && festival.IsIdle);
         // Other news may come before the lesson.
-        Patience.Until(() => PrefsManager.HasKey(FestivalKeys.LessonEnded), () =>
+        Patience.Until(() => PrefsManager.GetBool(FestivalKeys.LessonEnded), () =>
         {
             game.Play(3);
             pupil.Attend();
@@ -107,7 +107,7 @@ public sealed class FestivalTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
-        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        PrefsManager.SetBool(FestivalKeys.LessonEnded, true);
         player.Begin(BurningFest.Plan.Event.ExternalId);
         var festival = player.Get<BurningFest>();
         festival.Coins.Add(150);
@@ -169,7 +169,7 @@ public sealed class FestivalTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
-        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        PrefsManager.SetBool(FestivalKeys.LessonEnded, true);
         player.Begin(Kind);
         var festival = player.Get<Barbecue>();
         festival.Coins.Add(12);
@@ -217,7 +217,7 @@ public sealed class FestivalTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
-        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        PrefsManager.SetBool(FestivalKeys.LessonEnded, true);
         player.Get<FeatureGates>().Of("mailbox").Open();
         player.Begin(Kind);
         var (festival, gems, bourbon) = (player.Get<Barbecue>(), player.Get<GameStats>().Get(RewardId.CurrencyGem), player.Get<GameStats>().Get(RewardId.CurrencyBourbon));
@@ -271,7 +271,7 @@ public sealed class FestivalTests
                 _steps = new object[] { new { Price = 0, Reward = gems }, new { Price = 3, Reward = gems, Video = true }, new { Price = 4, Reward = gems, More = new[] { hammers } } },
             },
         } });
-        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        PrefsManager.SetBool(FestivalKeys.LessonEnded, true);
         player.Begin(Kind);
         var festival = player.Get<Barbecue>();
         festival.Coins.Add(50);
@@ -361,7 +361,7 @@ public sealed class FestivalTests
         {
             ["festival_ladder"] = new { _version = 9, _steps = new object[] { new { Price = 1, Reward = gems }, new { Price = 3, Reward = gems, Product = "offer_199" } } },
         } });
-        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        PrefsManager.SetBool(FestivalKeys.LessonEnded, true);
         player.Begin(Kind);
         var (festival, purse) = (player.Get<Barbecue>(), player.Get<GameStats>().Get(RewardId.CurrencyGem));
         festival.Coins.Add(4);
@@ -451,7 +451,7 @@ public sealed class FestivalTests
     static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save)
     {
         var player = backend.Open(save);
-        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        PrefsManager.SetBool(FestivalKeys.LessonEnded, true);
         if (player.Get<Barbecue>().Event.LastRun == 0)
             player.Begin(Kind);
         else

@@ -234,7 +234,7 @@ public sealed class CardMadnessTests
     {
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
-        save.SetInt(CardMadnessKeys.FirstLessonEnded, 1);
+        save.SetBool(CardMadnessKeys.FirstLessonEnded, true);
         using var player = backend.Open(save, new Lesson());
         Visit(player);
         Cards(player).AddShields(9);

@@ -369,7 +369,7 @@ public sealed class GoldRushTests
         using var player = backend.Open(Newcomer.SaveOn(3));
         player.Game.Runtime.Screen.Resize(width, height);
         player.Begin(GoldRushGame.Definition.ExternalId);
-        PrefsManager.SetInt(GoldRushKeys.LessonEnded, 1);
+        PrefsManager.SetBool(GoldRushKeys.LessonEnded, true);
         player.HearTheNews();
         player.Get<GoldRushCalls>().CallNow();
         Patience.Until(() => player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Any(), () => player.Game.Play(.2), 200);
@@ -407,7 +407,7 @@ public sealed class GoldRushTests
         using var player = backend.Open(Newcomer.SaveOn(2), server);
         player.Game.Runtime.Host = new Desk();
         player.Get<MobileNotification>().IsAllowed = true;
-        PrefsManager.SetInt(GoldRushKeys.LessonEnded, 1);
+        PrefsManager.SetBool(GoldRushKeys.LessonEnded, true);
         player.Begin(GoldRushGame.Definition.ExternalId);
 
         Assert.Equal([true, true, false], new[] { false, true, false }.Select(IsPlanned));
@@ -437,7 +437,7 @@ public sealed class GoldRushTests
         player.Game.Runtime.Host = new Desk();
         var notifications = player.Get<MobileNotification>();
         notifications.IsAllowed = true;
-        PrefsManager.SetInt(GoldRushKeys.LessonEnded, 1);
+        PrefsManager.SetBool(GoldRushKeys.LessonEnded, true);
         var live = player.Begin(GoldRushGame.Definition.ExternalId);
         if (takesPart)
         {
@@ -459,7 +459,7 @@ public sealed class GoldRushTests
         Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         player.Game.Play(3);
         Assert.Equal((GoldRushGame.LessonDrills - 1, 10), Purse(player));
-        Assert.True(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
+        Assert.True(PrefsManager.GetBool(GoldRushKeys.LessonEnded));
         Assert.False(player.Open<MineScreen>()!.TradeButton.Interactable);
 
         while (Mine(player).Field.Cells.Count(cell => cell.IsDug) < 2)
@@ -477,7 +477,7 @@ public sealed class GoldRushTests
         // The present is proof enough that he knows the way.
         PrefsManager.DeleteKey(GoldRushKeys.TradeLessonEnded);
         player.Reload();
-        Assert.True(PrefsManager.HasKey(GoldRushKeys.TradeLessonEnded));
+        Assert.True(PrefsManager.GetBool(GoldRushKeys.TradeLessonEnded));
     }
 
     /// <summary>A server may let Clem dig for more than an hour. The lesson gives as many drills as that takes.</summary>
@@ -505,7 +505,7 @@ public sealed class GoldRushTests
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         Assert.Null(player.Game.Runtime.Ui.Admits);
-        Assert.False(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
+        Assert.False(PrefsManager.GetBool(GoldRushKeys.LessonEnded));
     }
 
     sealed class Lessons : IGameModule

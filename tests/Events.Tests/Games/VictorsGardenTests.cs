@@ -260,7 +260,7 @@ public sealed class VictorsGardenTests
         }
         Patience.Until(() => game.Exchange.Present is null, GoAlong, 600);
         player.Game.Play(1);
-        Assert.Equal(1, PrefsManager.GetInt(BackyardKeys.LessonEnded));
+        Assert.True(PrefsManager.GetBool(BackyardKeys.LessonEnded));
 
         void GoAlong()
         {

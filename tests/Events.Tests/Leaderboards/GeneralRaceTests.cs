@@ -97,7 +97,7 @@ public sealed class GeneralRaceTests
     {
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
-        save.SetInt(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded, 1);
+        save.SetBool(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded, true);
         using var player = backend.Open(save);
         WaitForClient(player.Game);
         player.Begin(Kind);

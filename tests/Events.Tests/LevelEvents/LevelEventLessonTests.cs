@@ -13,7 +13,7 @@ public sealed class LevelEventLessonTests
         using var game = Open(chronicle.Time, chronicle.Modules);
         WaitForClient(game).Event.BeginAsync("SwampLouisiana").Detach();
         var pupil = new Pupil(game);
-        Patience.Until(() => PrefsManager.HasKey(PrefKeys.LevelEventsUnlockTutorialEnded), pupil.Step, 900);
+        Patience.Until(() => PrefsManager.GetBool(PrefKeys.LevelEventsUnlockTutorialEnded), pupil.Step, 900);
         Assert.NotNull(game.Level!.Get<MUI>().Open<DetoursScreen>());
         Patience.Until(() => game.Level!.Get<MUI>().Open<PrizesScreen>() is not null, pupil.Step, 20);
         game.Play(1);
@@ -29,7 +29,7 @@ public sealed class LevelEventLessonTests
         var (pass, inventory, quests) = (level.Get<EventPasses>()[level.Get<LevelEvents>().Here!], level.Get<MManagersInventory>(), level.Get<LevelQuestPresenter>());
         pass.Earn(pass.Track!.Steps[0].From);
         Patience.Until(() => level.Get<LevelQuestChapters>().GotQuestAmount.CurrentValue > 0, pupil.Step, 300);
-        Assert.False(PrefsManager.HasKey(LessonKeys.Pass));
+        Assert.False(PrefsManager.GetBool(LessonKeys.Pass));
         Patience.Until(() => pass.Track[new(0, 0)] == TrackPlaceState.Taken, pupil.Step, 300);
 
         // The sign is there, but no manager was found yet.
@@ -37,7 +37,7 @@ public sealed class LevelEventLessonTests
         // As if some time had passed since the last lesson.
         PrefsManager.DeleteKey(PrefKeys.LastLesson);
         inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(level.Get<LevelEventManagersConfig>().SpeedManager)), 1, RewardSource.None);
-        Patience.Until(() => PrefsManager.HasKey(LessonKeys.Managers), pupil.Step, 300);
+        Patience.Until(() => PrefsManager.GetBool(LessonKeys.Managers), pupil.Step, 300);
         Assert.Contains(level.Get<MUI>().OpenedWindows, window => window is LevelEventDoubleAssignManagerScreen);
     }
 
@@ -94,7 +94,7 @@ public sealed class LevelEventLessonTests
         game.EnterWorld("swamp");
         var visits = game.Level!.Get<LevelEventParticipationService>();
         Assert.Equal((true, 1), (visits.IsNewPlayer, visits.ParticipationCount));
-        PrefsManager.SetInt(LessonKeys.Pass, 1);
+        PrefsManager.SetBool(LessonKeys.Pass, true);
 
         Come(run: 2, daysLater: 10, isNew: false);
         Come(run: 2, daysLater: 30, isNew: false);
@@ -105,7 +105,7 @@ public sealed class LevelEventLessonTests
         {
             time.Advance(TimeSpan.FromDays(daysLater));
             visits.TryRegisterEntry(run);
-            Assert.Equal((isNew, isNew), (visits.IsNewPlayer, !PrefsManager.HasKey(LessonKeys.Pass)));
+            Assert.Equal((isNew, isNew), (visits.IsNewPlayer, !PrefsManager.GetBool(LessonKeys.Pass)));
         }
     }
 

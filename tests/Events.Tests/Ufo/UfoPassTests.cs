@@ -28,7 +28,7 @@ public sealed class UfoPassTests
             pass.EnterAsync().Detach();
         var (pupil, lesson, isTicketSeen) = (new Pupil(game), game.Level!.Get<CoreTutorialService>().GetTutorial<UfoLesson>()!, false);
         game.Level!.Get<MUI>().WindowOpened.Subscribe(window => isTicketSeen |= window is SaturnTicketPopup && pass.IsIdle);
-        Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && !lesson.IsPlaying, pupil.Step, 900);
+        Patience.Until(() => PrefsManager.GetBool(UfoKeys.LessonEnded) && !lesson.IsPlaying, pupil.Step, 900);
         Assert.True(isTicketSeen);
 
         var reached = 2 + earlier / 100;
@@ -46,7 +46,7 @@ public sealed class UfoPassTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
-        PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
+        PrefsManager.SetBool(UfoKeys.LessonEnded, true);
         var live = player.Begin(UfoPass.Definition.ExternalId);
         player.Game.Play(1);
         // The event begins before the next second.
@@ -183,7 +183,7 @@ public sealed class UfoPassTests
                 _rewards = new[] { new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "7" } },
             },
         } });
-        PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
+        PrefsManager.SetBool(UfoKeys.LessonEnded, true);
         player.Begin(UfoPass.Definition.ExternalId);
         var (pass, score) = (player.Get<UfoPass>(), 0d);
         if (hasBeenThere)
@@ -264,7 +264,7 @@ public sealed class UfoPassTests
     static Newcomer Enter(OwnBackend backend, IKeyValueStore save)
     {
         var player = backend.Open(save);
-        PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
+        PrefsManager.SetBool(UfoKeys.LessonEnded, true);
         player.Begin(UfoPass.Definition.ExternalId);
         return player;
     }

@@ -188,7 +188,7 @@ public sealed class MachineTests
             if (machine.Turns == 0)
                 pupil.Step();
         }, 60);
-        Assert.Equal((10, 1), (machine.Tokens.CurrentAmount, PrefsManager.GetInt(MachineKeys.LessonEnded)));
+        Assert.Equal((10, true), (machine.Tokens.CurrentAmount, PrefsManager.GetBool(MachineKeys.LessonEnded)));
     }
 
     static Newcomer Enter(string world, IKeyValueStore save)

@@ -59,7 +59,7 @@ public class AutoparkLessonTests
     public void Whoever_learns_to_use_parts_can_only_tap_a_car_that_takes_some()
     {
         var disk = new CrashingDisk();
-        disk.SetInt(AutoparkKeys.IsIntroEnded, 1);
+        disk.SetBool(AutoparkKeys.IsIntroEnded, true);
         disk.SetString(AutoparkKeys.AutoparkSave, $$"""{"_ob":{{(int)AutoparkOnboardingStep.IntroPassed}}}""");
         using var game = Start(disk, isCars: true);
         var (inventory, park, pupil) = (game.Level!.Get<AutoparkInventory>(), game.Level.Get<MUI>().GetWindow<AutoparkInventoryScreen>(), new Pupil(game));
@@ -79,8 +79,8 @@ public class AutoparkLessonTests
 
     static GameHost Start(CrashingDisk disk, bool isCars = false)
     {
-        disk.SetInt(PrefKeys.HasSceneReplay, 1);
-        disk.SetInt(PrefKeys.VaultTutorial0Ended, 1);
+        disk.SetBool(PrefKeys.HasSceneReplay, true);
+        disk.SetBool(PrefKeys.VaultTutorial0Ended, true);
         var server = new RemoteServer();
         if (isCars)
             server.Values["autopark"] = true;

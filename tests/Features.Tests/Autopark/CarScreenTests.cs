@@ -37,8 +37,8 @@ public class CarScreenTests
     public void The_first_star_is_pointed_out_up_to_the_last_tap()
     {
         var save = CarCollector.Save();
-        save.SetInt(AutoparkKeys.IsIntroEnded, 1);
-        save.SetInt(AutoparkKeys.IsUpgradeLessonEnded, 1);
+        save.SetBool(AutoparkKeys.IsIntroEnded, true);
+        save.SetBool(AutoparkKeys.IsUpgradeLessonEnded, true);
         using var game = new GameHost(save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or AutoparkLessonsModule)], isWatched: false, withTutorials: true);
         game.EnterLevel();
         game.Play(1);

@@ -25,7 +25,7 @@ public sealed class DeadButtonTests
         var save = CarCollector.Save(4);
         save.SetInt(PrefKeys.AutoparkVariant, (int)collects);
         // The first festival would be locked.
-        save.SetInt("BarbecueFirstEventTutorialEnded", 1);
+        save.SetBool("BarbecueFirstEventTutorialEnded", true);
         using var backend = live is null ? null : new OwnBackend();
         using var player = backend?.Open(save, new NoCommercials()) ?? new(save, new NoCommercials());
         Enter();

@@ -13,10 +13,10 @@ public class VaultPlayTests
     public void The_lesson_gives_the_first_card_once_wherever_it_is_broken_off(int level)
     {
         var disk = new CrashingDisk();
-        disk.SetInt(HasSceneReplay, 1);
+        disk.SetBool(HasSceneReplay, true);
         disk.SetInt(LevelNumber, level);
         disk.SetInt(NewCardsShownLevel, level);
-        disk.SetInt(VaultTutorial0Ended, 1 - level);
+        disk.SetBool(VaultTutorial0Ended, level == 0);
         Learn(disk);
         Assert.InRange(disk.States.Count, 3, 40);
         foreach (var state in disk.States)
@@ -40,7 +40,7 @@ public class VaultPlayTests
     public void Who_has_bought_cards_before_the_lesson_is_not_asked_whether_he_would_rather_have_a_car()
     {
         var save = Newcomer.SaveOn(1);
-        save.SetInt(HasSceneReplay, 1);
+        save.SetBool(HasSceneReplay, true);
         save.SetInt(NewCardsShownLevel, 1);
         using var game = new GameHost(save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or VaultTutorialModule)],
             isWatched: false, withTutorials: true);

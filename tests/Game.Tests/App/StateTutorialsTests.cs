@@ -8,13 +8,13 @@ public class StateTutorialsTests
         using var game = new SavedGame();
         var stats = new GameStats([], []);
         stats.SetNextStateNumber((int)StateName.Oregon);
-        PrefsManager.SetInt(PrefKeys.StartTutorial1Ended, 1);
-        PrefsManager.SetInt(PrefKeys.OregonLevel1TutorialEnded, 1);
+        PrefsManager.SetBool(PrefKeys.StartTutorial1Ended, true);
+        PrefsManager.SetBool(PrefKeys.OregonLevel1TutorialEnded, true);
 
         stats.SetNextStateNumber((int)StateName.California);
 
-        Assert.False(PrefsManager.HasKey(PrefKeys.StartTutorial1Ended));
-        Assert.True(PrefsManager.HasKey(PrefKeys.OregonLevel1TutorialEnded));
+        Assert.False(PrefsManager.GetBool(PrefKeys.StartTutorial1Ended));
+        Assert.True(PrefsManager.GetBool(PrefKeys.OregonLevel1TutorialEnded));
     }
 
     [Theory]
@@ -23,14 +23,14 @@ public class StateTutorialsTests
     public void In_the_next_round_the_story_is_told_again(params int[] lastLevels)
     {
         var save = Newcomer.SaveOn(0);
-        save.SetInt(PrefKeys.HasSceneReplay, 1);
-        save.SetInt(PrefKeys.StartTutorial1Ended, 1);
+        save.SetBool(PrefKeys.HasSceneReplay, true);
+        save.SetBool(PrefKeys.StartTutorial1Ended, true);
         foreach (var level in lastLevels)
         {
             save.SetInt(PrefKeys.LevelNumber, level);
             using var player = new Newcomer(save);
             player.Get<LevelUpService>().LevelUp();
         }
-        Assert.Equal((18, 0, false), (save.GetInt(PrefKeys.LevelNumber), save.GetInt(PrefKeys.StateNumber), save.Has(PrefKeys.StartTutorial1Ended)));
+        Assert.Equal((18, 0, false), (save.GetInt(PrefKeys.LevelNumber), save.GetInt(PrefKeys.StateNumber), save.GetBool(PrefKeys.StartTutorial1Ended)));
     }
 }

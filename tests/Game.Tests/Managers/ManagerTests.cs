@@ -29,7 +29,7 @@ public class ManagerTests
         using var game = new ManagersGame(11);
         var lily = ManagersConfig.AllCards.Single(card => card.ID == ManagersConfig.LilyCardID);
         Assert.False(MManagersInventory.IsCardUnlockedByLevel(11, lily));
-        PrefsManager.SetInt(PrefKeys.GirlTutorialEnded, 1);
+        PrefsManager.SetBool(PrefKeys.GirlTutorialEnded, true);
         for (var state = 1; state <= 3; state++)
         {
             game.Get<GameStats>().SetNextStateNumber(state % 3);

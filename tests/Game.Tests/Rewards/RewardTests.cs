@@ -165,9 +165,9 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 3)]
-    public void Of_what_an_old_version_kept_back_only_the_precious_comes_late(int cleanedBefore, int tickets)
+    [InlineData(false, 0)]
+    [InlineData(true, 3)]
+    public void Of_what_an_old_version_kept_back_only_the_precious_comes_late(bool cleanedBefore, int tickets)
     {
         var store = new MemoryStore();
         using (var game = Start(store))
@@ -176,7 +176,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
             kept.Dispose();
             kept.CanRewardBeApplied(new(RewardId.CurrencyAdTicket, RewardType.Currency, 3), 1, null);
             kept.CanRewardBeApplied(new(RewardId.CurrencyGem, RewardType.Currency, 5), 1, null);
-            PrefsManager.SetInt(PrefKeys.RewardContextCacheEverywhereMigrated, cleanedBefore);
+            PrefsManager.SetBool(PrefKeys.RewardContextCacheEverywhereMigrated, cleanedBefore);
         }
         using (var game = Start(store))
             Assert.Equal((5, tickets), (game.Get(RewardId.CurrencyGem), game.Get(RewardId.CurrencyAdTicket)));

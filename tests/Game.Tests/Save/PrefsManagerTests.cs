@@ -57,6 +57,19 @@ public sealed class PrefsManagerTests : IDisposable
         Assert.Equal(read, PrefsManager.GetDouble("money", -1));
     }
 
+    /// <summary>Old saves and the backend have them so, and for some lessons that are over, the last step.</summary>
+    [Theory]
+    [InlineData(0, false, false)]
+    [InlineData(1, true, true)]
+    [InlineData(2, true, false)]
+    public void Yes_and_no_are_kept_as_numbers(int saved, bool isOver, bool isOn)
+    {
+        PrefsManager.SetInt("answer", saved);
+        Assert.Equal((isOver, isOn), (PrefsManager.GetBool("answer"), PrefsManager.GetBool("answer", true)));
+        PrefsManager.SetBool("answer", isOver);
+        Assert.Equal(isOver ? 1 : 0, PrefsManager.GetInt("answer"));
+    }
+
     [Fact]
     public void What_cannot_be_read_gives_the_fallback()
     {

@@ -64,7 +64,7 @@ public sealed class ArrowTests
     public void Who_was_cut_off_in_the_opening_is_led_to_his_first_worker_too()
     {
         var save = new MemoryStore();
-        save.SetInt(PrefKeys.StartTutorial0Ended, 1);
+        save.SetBool(PrefKeys.StartTutorial0Ended, true);
         using var game = new GameHost(save, seed: 1, isWatched: false, withTutorials: true);
         game.EnterLevel();
         var station = game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.GasStation);

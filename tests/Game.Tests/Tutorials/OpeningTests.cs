@@ -88,7 +88,7 @@ public class OpeningTests
     public void Who_has_left_the_opening_and_spent_everything_can_still_build_and_hire()
     {
         var save = new MemoryStore();
-        save.SetInt(PrefKeys.StartTutorial0Ended, 1);
+        save.SetBool(PrefKeys.StartTutorial0Ended, true);
         using var game = Begin(save);
         var (stats, station) = (game.Level!.Get<MLevelStats>().Stats, game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.GasStation));
         for (var step = 0; step < 3; step++)

@@ -48,7 +48,7 @@ public sealed class TutorialRunTests : IDisposable
     public void A_save_from_before_the_story_hears_only_the_scenes_that_lie_ahead(int level, bool isTold)
     {
         _save.SetInt(PrefKeys.LevelNumber, level);
-        _save.SetInt(PrefKeys.GirlTutorialEnded, isTold ? 1 : 0);
+        _save.SetBool(PrefKeys.GirlTutorialEnded, isTold);
         Assert.Equal(isTold, Begin().IsNotEnded);
         Assert.Equal(isTold ? 0 : 1, Get<CoreTutorialService>().GetEvidenceEndedTutorialsCount());
     }

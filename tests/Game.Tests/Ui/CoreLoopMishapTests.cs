@@ -88,7 +88,7 @@ public sealed class CoreLoopMishapTests
     public void A_window_that_fades_out_takes_no_ticket(Type window)
     {
         using var player = new Newcomer();
-        PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
+        PrefsManager.SetBool(PrefKeys.FirstInvestorShown, true);
         var tickets = player.Get<GameStats>().Get(RewardId.CurrencyAdTicket);
         tickets.Add(5);
         var popup = Provoke(player, window);

@@ -44,7 +44,7 @@ public sealed class EvidencePassTests : IGameModule
         Assert.DoesNotContain(evidence.Ready, drawer => drawer.IsSecret);
         if (!isOpen)
             return;
-        PrefsManager.SetInt(PrefKeys.AgentsTutorialEnded, 1);
+        PrefsManager.SetBool(PrefKeys.AgentsTutorialEnded, true);
         Assert.Equal([new(3, IsSecret: true)], evidence.Ready.Where(drawer => drawer.IsSecret));
     }
 }

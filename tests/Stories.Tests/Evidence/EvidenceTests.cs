@@ -137,9 +137,9 @@ public sealed class EvidenceTests
         save.SetInt(PrefKeys.LevelNumber, level);
         save.SetInt(PrefKeys.OverallLevelNumber, level);
         save.SetInt(PrefKeys.StateNumber, (int)Campaign.State(level));
-        save.SetInt(PrefKeys.HasSceneReplay, 1);
+        save.SetBool(PrefKeys.HasSceneReplay, true);
         foreach (var clue in Case.On(level).Clues.Take(found))
-            save.SetInt(clue.Scene, 1);
+            save.SetBool(clue.Scene, true);
     }
 
     static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;

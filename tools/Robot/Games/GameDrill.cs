@@ -70,7 +70,7 @@ public static class GameDrill
         using var game = new GameHost(disk, chronicle.Time, seed: 1, modules: [.. GameModules.In(), .. chronicle.Modules], isWatched: false);
         game.EnterLevel();
         // The first festival would be locked.
-        PrefsManager.SetInt("BarbecueFirstEventTutorialEnded", 1);
+        PrefsManager.SetBool("BarbecueFirstEventTutorialEnded", true);
         var played = new List<(EventDefinition, List<IReadOnlyList<Save>>)>();
         foreach (var next in game.Level!.All<IMiniGame>())
         {

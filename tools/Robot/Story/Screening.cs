@@ -41,10 +41,10 @@ public sealed class Screening : IDisposable
         var state = (int)Campaign.State(level);
         save.SetInt(PrefKeys.LevelNumber, level);
         save.SetInt(PrefKeys.StateNumber, state);
-        save.SetInt(PrefKeys.HasSceneReplay, 1);
+        save.SetBool(PrefKeys.HasSceneReplay, true);
         save.SetInt(PrefKeys.LastFinishedStateIndex, isReplay ? state + 1 : state);
         foreach (var (_, key) in Scenes.Values.Where(other => other.Key != _key))
-            save.SetInt(key, 1);
+            save.SetBool(key, true);
         Game = new(save, seed: seed,
             modules: [.. GameModules.In().Where(module => module is not ITutorialModule or StoryModule), .. _key == WrongTurn.Ended ? [new WrongTurn.Module()] : Array.Empty<IGameModule>()],
             isWatched: isWatched, withTutorials: true);

@@ -104,14 +104,14 @@ static class TutorialsCommand
             save.SetInt(PrefKeys.LevelNumber, level);
             save.SetInt(PrefKeys.StateNumber, (int)state);
             save.SetInt(PrefKeys.LastFinishedStateIndex, (int)state);
-            save.SetInt(PrefKeys.HasSceneReplay, 1);
+            save.SetBool(PrefKeys.HasSceneReplay, true);
         }
         var game = new GameHost(save, seed: 1, isWatched: false, withTutorials: true);
         game.EnterLevel();
         if (level > 0)
         {
             foreach (var past in game.Level!.Get<BaseTutorialService>().Tutorials.Where(tutorial => tutorial is not StoryScene scene || scene.State != state))
-                PrefsManager.SetInt(past.TutorialKeyString, 1);
+                PrefsManager.SetBool(past.TutorialKeyString, true);
             game.Restart();
             game.EnterLevel();
         }

@@ -33,7 +33,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     /// <summary>False also while a reward is on its way to the player.</summary>
     public override bool IsIdle { get => base.IsIdle && Turns == 0; protected set => base.IsIdle = value; }
 
-    public bool IsLocked => !PrefsManager.HasKey(FestivalKeys.LessonEnded) && !Event.IsJoined.CurrentValue && !(Coins.HasBalance && PrefsManager.HasKey(plan.Star));
+    public bool IsLocked => !PrefsManager.GetBool(FestivalKeys.LessonEnded) && !Event.IsJoined.CurrentValue && !(Coins.HasBalance && PrefsManager.GetBool(plan.Star));
 
     protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;
 
@@ -178,7 +178,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     {
         if (Event.State.CurrentValue != CalendarEventState.Active)
             return;
-        PrefsManager.SetInt(plan.Star, 1);
+        PrefsManager.SetBool(plan.Star, true);
         Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Pay, new($"{plan.Look.Name}_star")), from.Node).Detach();
         ReportProgress("currency_saved");
     }

@@ -7,7 +7,7 @@ namespace Events;
 sealed class GameInvitation<TPopup>(IMiniGame game, string? lessonEnded, MUI ui, Linker level) : IEventInvitation where TPopup : ActiveAnnouncePopup
 {
     public LiveEvent? Event => game.Event;
-    public bool IsReady => lessonEnded is null || PrefsManager.HasKey(lessonEnded);
+    public bool IsReady => lessonEnded is null || PrefsManager.GetBool(lessonEnded);
 
     public AnnouncePopup Open()
     {

@@ -66,7 +66,7 @@ public sealed class RaceResults
         {
             if (result.Prize is { } won)
                 _rewards.Promise(prize = _race.Pack(won));
-            PrefsManager.SetInt(_race.FinishedKey, 1);
+            PrefsManager.SetBool(_race.FinishedKey, true);
             _entries.Remove(result.Letter.EvtId);
             _facts.OnLeaderboardPlaceAchieved(_race.Event.Definition.ExternalId, result.Place);
         }

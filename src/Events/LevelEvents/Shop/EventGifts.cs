@@ -6,7 +6,7 @@ public sealed class EventGifts(LevelEvents events, FairClock time, RewardService
     static readonly TimeSpan Wait = TimeSpan.FromHours(2);
 
     /// <summary>There is a chest for a commercial. It waits for as long as the player likes, and the next free one with it.</summary>
-    public bool HasSponsored => PrefsManager.GetInt(EventShopKeys.FreeChestTaken) == 1;
+    public bool HasSponsored => PrefsManager.GetBool(EventShopKeys.FreeChestTaken);
 
     public bool HasFree => !HasSponsored && UntilFree == TimeSpan.Zero;
 
@@ -25,7 +25,7 @@ public sealed class EventGifts(LevelEvents events, FairClock time, RewardService
 
     void Give(Node from, bool isFree) => PrefsManager.Together(() =>
     {
-        PrefsManager.SetInt(EventShopKeys.FreeChestTaken, isFree ? 1 : 0);
+        PrefsManager.SetBool(EventShopKeys.FreeChestTaken, isFree);
         time.Begin(EventShopKeys.LastChest);
         facts.OnShopFreeChestClaimed();
         rewards.ApplyReward(events.Here!.FreeChest.AsReward(RewardSource.LevelEventShop), from).Detach();

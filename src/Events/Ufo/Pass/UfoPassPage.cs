@@ -41,7 +41,7 @@ public sealed partial class UfoPassPage : GamePage
         _reached = _pass.Track.Reached;
         _list.Fill(_pass.Track.Steps.Select(_ => UfoShelf.Height));
         // On the first visit, the lesson begins at the pass.
-        Open(_pass.Quests.Ready.CurrentValue > 0 && PrefsManager.HasKey(UfoKeys.LessonEnded) ? _questsTab : _passTab);
+        Open(_pass.Quests.Ready.CurrentValue > 0 && PrefsManager.GetBool(UfoKeys.LessonEnded) ? _questsTab : _passTab);
         WhileOpen(_pass.Quests.Renewed.Prepend(Unit.Default).Subscribe(_ => _quests.Fill(_pass.Quests.All)));
         WhileOpen(_pass.Quests.Ready.Subscribe(ready => _questsTab.Badge.Count = ready));
         WhileOpen(_pass.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));

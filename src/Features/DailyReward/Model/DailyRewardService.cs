@@ -76,7 +76,7 @@ sealed class DailyRewardService
         PrefsManager.Together(() =>
         {
             _clock.Begin(DailyRewardKeys.DailyLastLoginKey);
-            PrefsManager.SetInt(DailyRewardKeys.DailyRewardGranted, 1);
+            PrefsManager.SetBool(DailyRewardKeys.DailyRewardGranted, true);
             _rewards.Promise(given);
         });
         Update();
@@ -89,7 +89,7 @@ sealed class DailyRewardService
         PrefsManager.Together(() =>
         {
             PrefsManager.SetInt(DailyRewardKeys.DailyRewardDays, day - 1);
-            PrefsManager.SetInt(DailyRewardKeys.DailyRewardGranted, 0);
+            PrefsManager.SetBool(DailyRewardKeys.DailyRewardGranted, false);
         });
         Update();
         _events.OnLoginDayChanged(day);
@@ -102,7 +102,7 @@ sealed class DailyRewardService
     }
 
     void Update() =>
-        _today.Value = (PrefsManager.GetInt(DailyRewardKeys.DailyRewardDays) + 1, PrefsManager.GetInt(DailyRewardKeys.DailyRewardGranted) == 1);
+        _today.Value = (PrefsManager.GetInt(DailyRewardKeys.DailyRewardDays) + 1, PrefsManager.GetBool(DailyRewardKeys.DailyRewardGranted));
 
     float PerkFactor => _perks?.Find(BigBossPerkKind.DailyRewardMultiplier) ?? 1;
 

@@ -33,7 +33,7 @@ sealed class LessonsPage(BaseTutorialService tutorials, QueuedEventsController q
         PrefsManager.Together(() =>
         {
             foreach (var tutorial in tutorials.Tutorials)
-                PrefsManager.SetInt(tutorial.TutorialKeyString, isEnded ? 1 : 0);
+                PrefsManager.SetBool(tutorial.TutorialKeyString, isEnded);
         });
         scenes.ReloadLevel();
     }

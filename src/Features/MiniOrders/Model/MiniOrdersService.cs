@@ -55,14 +55,14 @@ public sealed class MiniOrdersService(
     /// <summary>The player has turned all companies away. Such a pause can't be skipped for nothing, or he could do that all day.</summary>
     public bool WereRejected
     {
-        get => PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersRejected) != 0;
-        private set => PrefsManager.SetInt(MiniOrdersKeys.MiniOrdersRejected, value ? 1 : 0);
+        get => PrefsManager.GetBool(MiniOrdersKeys.MiniOrdersRejected);
+        private set => PrefsManager.SetBool(MiniOrdersKeys.MiniOrdersRejected, value);
     }
 
     bool IsSpecialDealDue
     {
-        get => PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersSpecialDealPending) != 0;
-        set => PrefsManager.SetInt(MiniOrdersKeys.MiniOrdersSpecialDealPending, value ? 1 : 0);
+        get => PrefsManager.GetBool(MiniOrdersKeys.MiniOrdersSpecialDealPending);
+        set => PrefsManager.SetBool(MiniOrdersKeys.MiniOrdersSpecialDealPending, value);
     }
 
     int PoolsUntilVip

@@ -25,7 +25,7 @@ sealed class CellarTutorial(
             End();
             return;
         }
-        if (PrefsManager.GetInt(OrdersKeys.OrdersTutorialStartEnded) != 0 && !activator.OrdersGate.IsOpen)
+        if (PrefsManager.GetBool(OrdersKeys.OrdersTutorialStartEnded) && !activator.OrdersGate.IsOpen)
             cellar.Hatch.NeedsCrowbar = true;
         if (orders.IsNew)
             _closed = Run.Hold(ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.FuelOrders).Withhold(GameScreenScrollElementType.FuelOrders));

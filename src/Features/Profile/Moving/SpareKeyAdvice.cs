@@ -9,9 +9,9 @@ sealed class SpareKeyAdvice(LiveOpsService online, CarefulGift gift, GameStats s
 
     public Task TryShow(GameStart start, CancellationToken token)
     {
-        if (!online.IsActive || !online.IsHosted || gift.IsGiven || stats.OverallLevelNumber < FirstLevel || PrefsManager.HasKey(ProfileKeys.SpareKeyAdvised))
+        if (!online.IsActive || !online.IsHosted || gift.IsGiven || stats.OverallLevelNumber < FirstLevel || PrefsManager.GetBool(ProfileKeys.SpareKeyAdvised))
             return Task.CompletedTask;
-        PrefsManager.SetInt(ProfileKeys.SpareKeyAdvised, 1);
+        PrefsManager.SetBool(ProfileKeys.SpareKeyAdvised, true);
         return ui.ShowWindowByFade<SpareKeyPopup>(WindowOpenSource.AutoStart).WaitClosed(token);
     }
 }

@@ -9,16 +9,16 @@ static class FirstSession
     /// <summary>Notes that the player isn't new to the game: an earlier start has reached a level.</summary>
     public static void MarkReturningPlayer()
     {
-        if (PrefsManager.HasKey(MGameFirstSession))
-            PrefsManager.SetInt(PlayerFirstSession, 1);
+        if (PrefsManager.GetBool(MGameFirstSession))
+            PrefsManager.SetBool(PlayerFirstSession, true);
     }
 
     /// <summary>Logs that the first level has started, and notes when. Both happen once.</summary>
     public static void MarkLevel(Clock clock, GameStats stats, MAnalytics analytics)
     {
-        if (!PrefsManager.HasKey(MGameFirstSession))
+        if (!PrefsManager.GetBool(MGameFirstSession))
         {
-            PrefsManager.SetInt(MGameFirstSession, 1);
+            PrefsManager.SetBool(MGameFirstSession, true);
             analytics.OnLevelStart(stats.LevelNumber);
             analytics.OnZoneUnlocked(0);
         }

@@ -30,7 +30,7 @@ public static class StateTutorials
     ];
 
     /// <summary>The player has met Lily, in this round or an earlier one.</summary>
-    public static bool KnowsLily => PrefsManager.GetInt(GirlTutorialEnded) != 0 || PrefsManager.GetInt(LastFinishedStateIndex) > 0;
+    public static bool KnowsLily => PrefsManager.GetBool(GirlTutorialEnded) || PrefsManager.GetInt(LastFinishedStateIndex) > 0;
 
     /// <summary>The card of whoever keeps the books and minds the till: Lily, or Winston until she has come to town.</summary>
     public static string Bookkeeper => KnowsLily ? ManagersConfig.LilyCardID : ManagersConfig.WinstonCardID;

@@ -101,7 +101,7 @@ public sealed class SInvestor(
     {
         var offer = MakeOffer();
         // Only the very first tap brings a present.
-        PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
+        PrefsManager.SetBool(PrefKeys.FirstInvestorShown, true);
         _state.Value = InvestorState.Offering;
         if (_popup is not { } popup || !await popup.ShowAsync(offer, scene.Token))
             return;
@@ -116,7 +116,7 @@ public sealed class SInvestor(
 
     InvestorPopupModel MakeOffer()
     {
-        var isFirst = settings.FirstIsFree && PrefsManager.GetInt(PrefKeys.FirstInvestorShown) == 0;
+        var isFirst = settings.FirstIsFree && !PrefsManager.GetBool(PrefKeys.FirstInvestorShown);
         return new(
             Reward,
             Factor,

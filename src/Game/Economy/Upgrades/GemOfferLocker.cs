@@ -11,12 +11,12 @@ public sealed class GemOfferLocker(MLevelUpgrades upgrades, GameStats stats, Lev
 {
     public bool IsGemOfferLocked => level.IsCore && !HasHadEnough && upgrades.GetFirstGemPrice() > 0;
 
-    static bool HasHadEnough => PrefsManager.GetInt(PrefKeys.IsHardBalancePassedFirstGemPrice) == 1;
+    static bool HasHadEnough => PrefsManager.GetBool(PrefKeys.IsHardBalancePassedFirstGemPrice);
 
     public void OnAwake()
     {
         if (level.IsCore && !HasHadEnough)
             scene.Own(stats.Get(RewardId.CurrencyGem).Balance.Where(gems => upgrades.GetFirstGemPrice() is > 0 and var price && gems >= price).Take(1)
-                .Subscribe(_ => PrefsManager.SetInt(PrefKeys.IsHardBalancePassedFirstGemPrice, 1)));
+                .Subscribe(_ => PrefsManager.SetBool(PrefKeys.IsHardBalancePassedFirstGemPrice, true)));
     }
 }

@@ -49,7 +49,7 @@ public sealed class StationCrews(
         managers.Assign(card, station, insteadOf: crew.Managers.Count < Places ? null : WhoMakesRoom(crew, card));
         // For players who met their managers on the second level, this is the cue for the lesson on free chests.
         if (station.Type == StationType.PawnShop && card.Config.ID == ManagersConfig.LilyCardID && !ManagersActivator.IsNewManagerOnboardingFlow)
-            PrefsManager.SetInt(PrefKeys.ManagerLilyAssignedToPawnShop, 1);
+            PrefsManager.SetBool(PrefKeys.ManagerLilyAssignedToPawnShop, true);
         PrefsManager.ForceSave();
         crew = Of(station);
         analytics.OnManagerAssignment(station.Type, card, crew.Managers.ToList().IndexOf(card), card.CanAutomate(crew.Requirement),

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What the first level has shown of managers so far.</summary>
 public sealed class ManagerOnboardingState(FeatureGates gates)
 {
-    readonly ReactiveProperty<bool> _slotRevealed = new(PrefsManager.GetInt(PrefKeys.ManagerOnboardingSlotRevealed) == 1);
+    readonly ReactiveProperty<bool> _slotRevealed = new(PrefsManager.GetBool(PrefKeys.ManagerOnboardingSlotRevealed));
 
     /// <summary>Stations show the place of their manager.</summary>
     public ReadOnlyReactiveProperty<bool> SlotRevealed => _slotRevealed;
@@ -16,7 +16,7 @@ public sealed class ManagerOnboardingState(FeatureGates gates)
         get
         {
             var gate = gates.Of("crew");
-            if (PrefsManager.GetInt(PrefKeys.ManagerOnboardingButtonUnlocked) == 1)
+            if (PrefsManager.GetBool(PrefKeys.ManagerOnboardingButtonUnlocked))
                 gate.Open();
             return gate;
         }
@@ -24,13 +24,13 @@ public sealed class ManagerOnboardingState(FeatureGates gates)
 
     public void RevealSlot()
     {
-        PrefsManager.SetInt(PrefKeys.ManagerOnboardingSlotRevealed, 1);
+        PrefsManager.SetBool(PrefKeys.ManagerOnboardingSlotRevealed, true);
         _slotRevealed.Value = true;
     }
 
     public void UnlockManagersButton()
     {
-        PrefsManager.SetInt(PrefKeys.ManagerOnboardingButtonUnlocked, 1);
+        PrefsManager.SetBool(PrefKeys.ManagerOnboardingButtonUnlocked, true);
         Crew.Open();
     }
 }

@@ -20,7 +20,7 @@ public static class ManagersActivator
     public static bool IsLateOnboarding => !IsFirstLevel && (!IsNewManagerOnboardingFlow || IsCompensated);
 
     /// <summary>On the first level, the first upgrade of a manager belongs to its lesson, which is still to come.</summary>
-    public static bool AwaitsUpgradeLesson => IsLevel1Onboarding && PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) == 0;
+    public static bool AwaitsUpgradeLesson => IsLevel1Onboarding && !PrefsManager.GetBool(PrefKeys.ManagerUpgradeTutorialEnded);
 
     static bool IsFirstLevel => PrefsManager.GetInt(PrefKeys.LevelNumber) == 0;
 

@@ -5,7 +5,7 @@ sealed class NewVersionManagersAnnounceEvent(MUI ui, GameStats stats, PlayerVers
 {
     public GameStartEventType EventType => GameStartEventType.NewVersionManagersAnnounce;
 
-    static bool Ended => PrefsManager.GetInt(PrefKeys.NewVersionLegendaryManagersAnnounce) != 0;
+    static bool Ended => PrefsManager.GetBool(PrefKeys.NewVersionLegendaryManagersAnnounce);
 
     /// <summary>Players who began with these legends need no announcement.</summary>
     public void OnAwake()
@@ -29,5 +29,5 @@ sealed class NewVersionManagersAnnounceEvent(MUI ui, GameStats stats, PlayerVers
         }
     }
 
-    static void End() => PrefsManager.SetInt(PrefKeys.NewVersionLegendaryManagersAnnounce, 1);
+    static void End() => PrefsManager.SetBool(PrefKeys.NewVersionLegendaryManagersAnnounce, true);
 }

@@ -17,7 +17,7 @@ sealed class QuestSaveController(QuestKeys keys)
     AllQuestsSavedDataOptimized _saved = new();
     bool _isLocked;
 
-    public bool HasSave => PrefsManager.GetInt(keys.Main) == 1;
+    public bool HasSave => PrefsManager.GetBool(keys.Main);
 
     public IEnumerable<string> AllKeys => _saved._cmp.Concat(_saved._prg.Select(quest => quest.Key));
 
@@ -54,7 +54,7 @@ sealed class QuestSaveController(QuestKeys keys)
         if (_isLocked)
             return;
         PrefsManager.SetRecord(keys.AllQuests, _saved);
-        PrefsManager.SetInt(keys.Main, 1);
+        PrefsManager.SetBool(keys.Main, true);
     }
 
     public void ClearData()

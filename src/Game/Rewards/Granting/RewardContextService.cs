@@ -32,9 +32,9 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
     /// <summary>Old versions kept rewards that could be given anywhere, and never gave them. Of those, only what is still useful is given now.</summary>
     public void RemoveStuckEverywhereEntries()
     {
-        if (PrefsManager.GetInt(PrefKeys.RewardContextCacheEverywhereMigrated) != 0)
+        if (PrefsManager.GetBool(PrefKeys.RewardContextCacheEverywhereMigrated))
             return;
-        PrefsManager.SetInt(PrefKeys.RewardContextCacheEverywhereMigrated, 1);
+        PrefsManager.SetBool(PrefKeys.RewardContextCacheEverywhereMigrated, true);
         if (_kept.List.RemoveAll(entry => ContextOf(entry._r) == RewardContext.Everywhere && !CanComeLate(entry._r)) > 0)
             Save();
 

@@ -28,7 +28,7 @@ public sealed class MAds(
     public ReadOnlyReactiveProperty<bool> AdsShowing => _adsShowing;
 
     /// <summary>The player has paid for peace: no ads but those that he asks for.</summary>
-    public bool AreAdsDisabled => PrefsManager.GetInt(PrefKeys.NoAdsNonConsumable) == 1 || Array.Exists(_freePlacements, static free => free.BringsPeace);
+    public bool AreAdsDisabled => PrefsManager.GetBool(PrefKeys.NoAdsNonConsumable) || Array.Exists(_freePlacements, static free => free.BringsPeace);
 
     /// <summary>The player gets all but a few rewards without an ad, so no quest asks him to watch some.</summary>
     public bool AreAllFree => Array.Exists(_freePlacements, static free => free.FreesAll);
@@ -36,7 +36,7 @@ public sealed class MAds(
     /// <summary>A lesson is running, which no interstitial may interrupt.</summary>
     public bool IsLockedByTutorial { get; set; }
 
-    public void DisableAds() => PrefsManager.SetInt(PrefKeys.NoAdsNonConsumable, 1);
+    public void DisableAds() => PrefsManager.SetBool(PrefKeys.NoAdsNonConsumable, true);
 
     public bool IsRewardedAdReady() => !_adsShowing.Value && _provider is { IsReady: true };
 

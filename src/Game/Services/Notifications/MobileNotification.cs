@@ -18,10 +18,10 @@ public sealed class MobileNotification(Runtime game) : IDisposable
     /// <summary>The player's own choice, for this machine.</summary>
     public bool IsAllowed
     {
-        get => PrefsManager.Device.GetInt(PrefKeys.NotificationsAllowed, 0) == 1;
+        get => PrefsManager.Device.GetBool(PrefKeys.NotificationsAllowed);
         set
         {
-            PrefsManager.Device.SetInt(PrefKeys.NotificationsAllowed, value ? 1 : 0);
+            PrefsManager.Device.SetBool(PrefKeys.NotificationsAllowed, value);
             PrefsManager.ForceSave();
             if (!value)
                 _planned.Clear();

@@ -28,5 +28,5 @@ sealed class UserAttributeProvider(Runtime game, GameStats stats) : IFeatureAttr
     };
 
     /// <summary>Events note it when the player has been through one of their kind.</summary>
-    static bool HasFinished(string key) => PrefsManager.GetInt(key) != 0;
+    static bool HasFinished(string key) => PrefsManager.GetBool(key);
 }

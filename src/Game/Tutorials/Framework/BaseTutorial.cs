@@ -11,7 +11,7 @@ public abstract class BaseTutorial(string endedKey) : IDisposable
 
     public string TutorialKeyString => endedKey;
 
-    public virtual bool IsNotEnded => PrefsManager.GetInt(endedKey) == 0;
+    public virtual bool IsNotEnded => !PrefsManager.GetBool(endedKey);
 
     /// <summary>The tutorial's subscriptions, which end with the level.</summary>
     protected CompositeDisposable Disposable { get; } = [];
@@ -27,7 +27,7 @@ public abstract class BaseTutorial(string endedKey) : IDisposable
     /// <summary>Notes that the tutorial is over. It won't be played again, even if the present showing breaks off.</summary>
     protected void End() => PrefsManager.Together(() =>
     {
-        PrefsManager.SetInt(endedKey, 1);
+        PrefsManager.SetBool(endedKey, true);
         OnEnded();
     });
 

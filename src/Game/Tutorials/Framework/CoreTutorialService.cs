@@ -20,14 +20,14 @@ public sealed class CoreTutorialService(
     /// <summary>Once for each save, scenes that belong to earlier places count as seen, and all others are still to be told.</summary>
     protected override void OnRegistered()
     {
-        if (PrefsManager.GetInt(PrefKeys.HasSceneReplay) != 0)
+        if (PrefsManager.GetBool(PrefKeys.HasSceneReplay))
             return;
         PrefsManager.Together(() =>
         {
             StateTutorials.ResetAllTutorialPrefs();
             foreach (var scene in Scenes.Where(IsBehind))
-                PrefsManager.SetInt(scene.TutorialKeyString, 1);
-            PrefsManager.SetInt(PrefKeys.HasSceneReplay, 1);
+                PrefsManager.SetBool(scene.TutorialKeyString, true);
+            PrefsManager.SetBool(PrefKeys.HasSceneReplay, true);
         });
     }
 

@@ -17,7 +17,7 @@ public sealed class ManagerJoeTutorial(BaseTutorialService tutorials, LessonQues
 
     protected override void WaitForMoment()
     {
-        if (PrefsManager.GetInt(PrefKeys.ManagerJoeIntroTutorialEnded) == 0)
+        if (!PrefsManager.GetBool(PrefKeys.ManagerJoeIntroTutorialEnded))
             Disposable.Add(LessonQuests.Claimed(quests.FindUnlockQuest(Toilet)).Where(_ => IsNotEnded).Subscribe(_ => CreateEvent()));
         Disposable.Add(LessonQuests.Claimed(JoesQuest).Subscribe(_ =>
         {
@@ -37,7 +37,7 @@ public sealed class ManagerJoeTutorial(BaseTutorialService tutorials, LessonQues
         await dialogues.PlayAsync(new("manager_joe_intro",
             new DialogueLine(PlayerDialogueConfig.HeroLeft, "tut_mgr_intro_5", Mood.Worried, PlayerDialogueAnimation.Thinking),
             new DialogueLine(PlayerDialogueConfig.HeroLeft, "tut_mgr_intro_6", Mood.Happy, PlayerDialogueAnimation.PointigUp)), token);
-        PrefsManager.SetInt(PrefKeys.ManagerJoeIntroTutorialEnded, 1);
+        PrefsManager.SetBool(PrefKeys.ManagerJoeIntroTutorialEnded, true);
         await quests.Highlight(guide, JoesQuest);
     }
 }

@@ -8,10 +8,10 @@ sealed class InvestorArrow(SInvestor investor, InvestorFigure figure, GameStats 
 {
     public async Task Watch()
     {
-        if (stats.LevelNumber > 0 || PrefsManager.GetInt(PrefKeys.InvestorTutorEnded) > 0 || PrefsManager.GetInt(PrefKeys.FirstInvestorShown) > 0)
+        if (stats.LevelNumber > 0 || PrefsManager.GetBool(PrefKeys.InvestorTutorEnded) || PrefsManager.GetBool(PrefKeys.FirstInvestorShown))
             return;
         await investor.State.Where(state => state == InvestorState.Present).FirstAsync(level.Token);
-        PrefsManager.SetInt(PrefKeys.InvestorTutorEnded, 1);
+        PrefsManager.SetBool(PrefKeys.InvestorTutorEnded, true);
         using (signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? figure.Pin : null))
             await investor.State.Where(state => state != InvestorState.Present).FirstAsync(level.Token);
     }

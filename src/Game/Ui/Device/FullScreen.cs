@@ -13,8 +13,8 @@ sealed class FullScreen(Runtime runtime) : IDisposable
     internal void OnAwake()
     {
         var isFull = runtime.Display.IsFullScreen;
-        isFull.Value = Device.GetInt(PrefKeys.FullScreen) == 1;
-        _memory = isFull.Subscribe(isOn => Device.SetInt(PrefKeys.FullScreen, isOn ? 1 : 0));
+        isFull.Value = Device.GetBool(PrefKeys.FullScreen);
+        _memory = isFull.Subscribe(isOn => Device.SetBool(PrefKeys.FullScreen, isOn));
         _keys = runtime.Loop.On(Phase.Update, Listen, nameof(FullScreen));
     }
 

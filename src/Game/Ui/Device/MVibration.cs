@@ -15,8 +15,8 @@ public sealed class MVibration(Runtime runtime)
     /// <summary>The player's own choice.</summary>
     public bool HapticEnabled
     {
-        get => PrefsManager.GetInt(PrefKeys.HapticEnabled, 1) == 1;
-        set => PrefsManager.SetInt(PrefKeys.HapticEnabled, value ? 1 : 0);
+        get => PrefsManager.GetBool(PrefKeys.HapticEnabled, true);
+        set => PrefsManager.SetBool(PrefKeys.HapticEnabled, value);
     }
 
     /// <param name="force">Whether to vibrate even if the last time was only a moment ago.</param>

@@ -17,7 +17,7 @@ public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime g
     /// <summary>The pages whose address is known.</summary>
     public IEnumerable<UrlData> Available => All.Where(page => remote.GetStringValue(page.Address).Length > 0);
 
-    public static bool PaysVisit(UrlData page) => page.PrefKey is { } visited && !PrefsManager.HasKey(visited);
+    public static bool PaysVisit(UrlData page) => page.PrefKey is { } visited && !PrefsManager.GetBool(visited);
 
     /// <param name="giftStart">Where the gems fly from.</param>
     public void Open(UrlData page, Node giftStart)
@@ -26,7 +26,7 @@ public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime g
         if (PaysVisit(page))
             PrefsManager.Together(() =>
             {
-                PrefsManager.SetInt(page.PrefKey!, 1);
+                PrefsManager.SetBool(page.PrefKey!, true);
                 rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Gifts.VisitGems, RewardSource.CommunitySite), giftStart).Detach();
             });
     }

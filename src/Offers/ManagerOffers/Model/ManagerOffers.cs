@@ -18,7 +18,7 @@ public sealed class ManagerBundleOffer(OfferDesk desk, FeatureGates gates, Clock
     public override Observable<Unit> Moment => clocks.Seconds.Select(_ => HasPromoted).DistinctUntilChanged().Skip(1).Where(hasPromoted => hasPromoted).AsUnitObservable();
     protected override bool Fits(Reward[][] bundles) => bundles is [_, var best] && HasManager(best);
 
-    static bool HasPromoted => PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0;
+    static bool HasPromoted => PrefsManager.GetBool(PrefKeys.ManagerUpgradeTutorialEnded);
 }
 
 /// <summary>Chests for a crew that is still small.</summary>

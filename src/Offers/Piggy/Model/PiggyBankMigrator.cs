@@ -7,9 +7,9 @@ static class PiggyBankMigrator
 {
     public static void TryMigrate(IPiggyOfferService offer) => PrefsManager.Together(() =>
     {
-        if (PrefsManager.GetInt(PiggyKeys.PiggyBankMigration) == 1)
+        if (PrefsManager.GetBool(PiggyKeys.PiggyBankMigration))
             return;
-        PrefsManager.SetInt(PiggyKeys.PiggyBankMigration, 1);
+        PrefsManager.SetBool(PiggyKeys.PiggyBankMigration, true);
         if (!PrefsManager.HasKey(PiggyKeys.PiggyBankProgress)
             || PrefsManager.GetRecord<OldPiggyBankProgressData>(PiggyKeys.PiggyBankProgress) is not { Active: true } old)
             return;

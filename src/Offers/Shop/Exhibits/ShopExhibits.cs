@@ -26,7 +26,7 @@ sealed class ShopExhibits : IExhibits
             foreach (var gate in new[] { "vip", "gem-pass" })
                 level.Get<FeatureGates>().Of(gate).Open();
             // After its lesson, the free chest is shown on the shop's tab.
-            PrefsManager.SetInt(ShopKeys.FreeChestLessonEnded, 1);
+            PrefsManager.SetBool(ShopKeys.FreeChestLessonEnded, true);
             level.Get<ComboPack>().Begin();
             level.Get<ChestPack>().Begin();
             page.OpenByFade();

@@ -8,7 +8,7 @@ sealed class FreeChestTutorial(
     : QueuedTutorial(tutorials, ShopKeys.FreeChestLessonEnded, Urgency.Scene)
 {
     /// <summary>Lily is the first manager whom the player hires for her skills. From then on, he knows what chests are good for.</summary>
-    static bool KnowsLily => PrefsManager.GetInt(PrefKeys.ManagerLilyTutorialEnded) != 0 || PrefsManager.GetInt(PrefKeys.ManagerLilyAssignedToPawnShop) != 0;
+    static bool KnowsLily => PrefsManager.GetBool(PrefKeys.ManagerLilyTutorialEnded) || PrefsManager.GetBool(PrefKeys.ManagerLilyAssignedToPawnShop);
 
     ManagerChestOpenFreeScreen? Offer => ui.Open<ManagerChestOpenFreeScreen>();
 

@@ -28,8 +28,8 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     public override bool IsDue => !HasBegun && CanBegin;
 
     TimeSpan Length => TimeSpan.FromHours(Contents.Hours);
-    bool IsUnseen => PrefsManager.GetInt(unseenKey) == 1;
-    bool IsSold => PrefsManager.GetInt(soldKey) == 1;
+    bool IsUnseen => PrefsManager.GetBool(unseenKey);
+    bool IsSold => PrefsManager.GetBool(soldKey);
 
     /// <summary>The player has done what this pack waits for.</summary>
     protected abstract bool CanBegin { get; }
@@ -38,7 +38,7 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     {
         PrefsManager.DeleteKey(soldKey);
         clock.Begin(begunKey);
-        PrefsManager.SetInt(unseenKey, 1);
+        PrefsManager.SetBool(unseenKey, true);
         TellChanged();
     }
 
@@ -53,7 +53,7 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     internal override void End() => PrefsManager.SetTime(begunKey, clock.Now - 2 * Length);
 
     /// <summary>A payment may be confirmed long after the end. The player still gets what was on sale when he said yes.</summary>
-    protected override void OnSold(Deal deal) => PrefsManager.SetInt(soldKey, 1);
+    protected override void OnSold(Deal deal) => PrefsManager.SetBool(soldKey, true);
 }
 
 public sealed record StarterPackContents(string Product, double Hours, PackedReward[] Rewards);

@@ -12,7 +12,7 @@ public sealed class ComboPack(
     protected override bool CanBegin => gates.Of("starter-pack").IsOpen && shops.Any(shop => shop.IsOpen) && KnowsShop;
 
     /// <summary>On later levels, nobody is led there any more.</summary>
-    bool KnowsShop => stats.LevelNumber > 0 || PrefsManager.HasKey(ShopKeys.LessonEnded);
+    bool KnowsShop => stats.LevelNumber > 0 || PrefsManager.GetBool(ShopKeys.LessonEnded);
 }
 
 /// <summary>The second pack, once the first is sold or over.</summary>

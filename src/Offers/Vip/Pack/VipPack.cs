@@ -7,13 +7,13 @@ public sealed class VipPack(MRemoteConfig remote, CollectionChoice collection, F
 
     public string Name => Offer;
 
-    public bool IsOnSale => remote.GetBooleanValue("use_vip_offer") && gates.Of("vip-offer").IsOpen && PrefsManager.GetInt(VipKeys.PackSold) == 0;
+    public bool IsOnSale => remote.GetBooleanValue("use_vip_offer") && gates.Of("vip-offer").IsOpen && !PrefsManager.GetBool(VipKeys.PackSold);
 
     public Deal Deal => field ??= Pack();
 
     bool ISeller.OnSold(Purchase purchase)
     {
-        PrefsManager.SetInt(VipKeys.PackSold, 1);
+        PrefsManager.SetBool(VipKeys.PackSold, true);
         return true;
     }
 

@@ -5,13 +5,13 @@ sealed class VipPackOpening(VipPack pack, MLevelQuest quests, GameStats stats, Q
 {
     public void OnAwake() => quests.OnNextChapterStarted += chapter =>
     {
-        if (stats.LevelNumber == 0 && chapter == LevelQuestChapters.StagedChestChapter && pack.IsOnSale && PrefsManager.GetInt(VipKeys.PackShown) == 0)
+        if (stats.LevelNumber == 0 && chapter == LevelQuestChapters.StagedChestChapter && pack.IsOnSale && !PrefsManager.GetBool(VipKeys.PackShown))
             queue.AddEvent(new(Urgency.Offer, Show, this, isGlobal: false) { IsReady = () => attention.IsOnRoad });
     };
 
     Task Show(CancellationToken token)
     {
-        PrefsManager.SetInt(VipKeys.PackShown, 1);
+        PrefsManager.SetBool(VipKeys.PackShown, true);
         return ui.ShowWindowByFade<VipPackWindow>(WindowOpenSource.AutoTrigger).WaitClosed(token);
     }
 }

@@ -28,7 +28,7 @@ sealed class EvidenceExhibits : IExhibits
     static void With(Scope level, int found, int revealed, Action open, int paid = 2)
     {
         foreach (var clue in Case.All[0].Clues.Take(found))
-            PrefsManager.SetInt(clue.Scene, 1);
+            PrefsManager.SetBool(clue.Scene, true);
         PrefsManager.SetInt(PrefKeys.EvidenceCollectedRewards, revealed);
         level.Get<Evidence>().Note([.. Enumerable.Range(0, paid).Select(step => new Drawer(step, IsSecret: false))]);
         open();
@@ -40,7 +40,7 @@ sealed class EvidenceExhibits : IExhibits
         var evidence = level.Get<Evidence>();
         evidence.Case = Case.All[(int)state];
         foreach (var clue in evidence.Case.Clues.Take(found))
-            PrefsManager.SetInt(clue.Scene, 1);
+            PrefsManager.SetBool(clue.Scene, true);
         evidence.Note([.. Enumerable.Range(0, found - 1).Select(step => new Drawer(step, IsSecret: false))]);
         level.Get<MUI>().ShowWindowByFade<EvidenceMap>();
     }

@@ -17,7 +17,7 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
 
     /// <summary>Clues that were found. In Nevada, a plan that waits to be carried out counts as one; in later states it leads to the last of them.</summary>
     public int Found =>
-        Math.Min(Case.Clues.Count(clue => PrefsManager.GetInt(clue.Scene) != 0) + (IsPlanDue && Case.State == StateName.Nevada ? 1 : 0), Case.Clues.Count);
+        Math.Min(Case.Clues.Count(clue => PrefsManager.GetBool(clue.Scene)) + (IsPlanDue && Case.State == StateName.Nevada ? 1 : 0), Case.Clues.Count);
 
     /// <summary>All clues of earlier states count, and of this one those whose gems were taken.</summary>
     int IEvidenceCount.Collected => Case.All.TakeWhile(past => past.State != Case.State).Sum(past => past.Clues.Count) + Paid;

@@ -10,7 +10,7 @@ sealed class SabrinasBanner(ICurrentLevel current)
     /// <summary>Offers the banner after the scene, also to players who have broken it off.</summary>
     public void OnAwake()
     {
-        if (PrefsManager.GetInt(PrefKeys.OregonLevel2BannerTutorialEnded) != 0)
+        if (PrefsManager.GetBool(PrefKeys.OregonLevel2BannerTutorialEnded))
             On(current.Level)?.Activate();
     }
 }

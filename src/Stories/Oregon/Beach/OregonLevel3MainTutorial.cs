@@ -16,7 +16,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
     protected override SoundRecipe Theme => Songs.Girl;
 
     /// <summary>Lily waits for this scene from her day off on.</summary>
-    protected override int? SeenFrom => PrefsManager.GetInt(PrefKeys.OregonLevel3PreTutorialEnded) == 0 ? null : 0;
+    protected override int? SeenFrom => PrefsManager.GetBool(PrefKeys.OregonLevel3PreTutorialEnded) ? 0 : null;
 
     /// <summary>Lets Lily lie down on the beach, where she waits for this scene.</summary>
     internal void Settle()

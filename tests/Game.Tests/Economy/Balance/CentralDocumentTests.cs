@@ -22,7 +22,7 @@ public class CentralDocumentTests
     {
         using var game = new ManagersGame(0);
         // Every player has Lily when he leaves the second level.
-        PrefsManager.SetInt(PrefKeys.GirlTutorialEnded, 1);
+        PrefsManager.SetBool(PrefKeys.GirlTutorialEnded, true);
         for (var level = 1; level < 2 * Campaign.Levels.Count; level++)
         {
             var (asked, findable) = (LevelBalanceDocuments.PackagedManagersOf(level), game.Inventory.GetUnlockedOrFoundCards(level));

@@ -168,7 +168,7 @@ public class LevelBalanceTests
         var store = new MemoryStore();
         Choose(store, "level_balance_version=5 core_level_balance_0_0=500");
         Begin(store);
-        store.SetInt(PrefKeys.ManagersRebalanceSnapshotRetaken, 0);
+        store.SetBool(PrefKeys.ManagersRebalanceSnapshotRetaken, false);
         Assert.Equal([1, 8, 8], new[] { "", Sent("7,8,9"), Sent("1,2,3") }.Select(sent => Open(store, sent).ManagerBalance.GetManagerCoefficient(1, renovated: false)));
         Assert.Equal(("500", 5), Choose(store, ""));
         Assert.Equal((3, 1), (Open(store, "").GetCoefficient().GetValue(), ((IUpgradePriceFactor)Open(store, "")).Factor));

@@ -62,7 +62,7 @@ public class ChestShopTests
         var opened = new List<LootBoxType>();
         player.Get<QuestEvents>().LootBoxOpening.Subscribe(chest => opened.Add(chest.LootBoxType));
         player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).SetAtLeast(9);
-        PrefsManager.SetInt(PrefKeys.ManagerUpgradeTutorialEnded, 1);
+        PrefsManager.SetBool(PrefKeys.ManagerUpgradeTutorialEnded, true);
         player.Ui.ShowWindowByFade<ManagersScreen>();
         var shelfButton = player.WaitFor<ManagersScreen>().Node.All<KitButton>().Single(button => button.Node.All<Label>().Any(label => label.Text == "FREE"));
         Pass(books.GetChestAvailability().UntilMidnight - TimeSpan.FromHours(1));

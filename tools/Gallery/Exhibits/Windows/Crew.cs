@@ -63,7 +63,7 @@ sealed class Crew : IExhibits
         var (inventory, onboarding) = (level.Get<MManagersInventory>(), level.Get<ManagerOnboardingState>());
         onboarding.RevealSlot();
         onboarding.UnlockManagersButton();
-        PrefsManager.SetInt(PrefKeys.ManagerUpgradeTutorialEnded, 1);
+        PrefsManager.SetBool(PrefKeys.ManagerUpgradeTutorialEnded, true);
         inventory.ApplyCompensationUpdate([.. Collection.Select(card => new ManagerCard(Config(card.Id), card.Duplicates, card.Level))]);
         level.Get<GameStats>().Get(RewardId.CurrencyBourbon).Add(2480);
         level.Get<GameStats>().Get(RewardId.CurrencyGem).Add(1250);

@@ -24,7 +24,7 @@ sealed class Gems : IExhibits
         foreach (var variant in new[] { ScaleRewardsPlacementVariant.ButtonsWithPopup, ScaleRewardsPlacementVariant.ScrollBanners })
             yield return new LevelExhibit("sponsors", $"crew-{variant}", level =>
             {
-                PrefsManager.SetInt(PrefKeys.ManagerUpgradeTutorialEnded, 1);
+                PrefsManager.SetBool(PrefKeys.ManagerUpgradeTutorialEnded, true);
                 level.Get<RewardService>().ApplyRewardImmediate(new(RewardId.ManagerRandomCommon, RewardType.ManagerRandom, 9));
                 level.Get<ScaleRewardService>().CurrentVariant = variant;
                 level.Get<MUI>().ShowWindowByFade<ManagersScreen>();

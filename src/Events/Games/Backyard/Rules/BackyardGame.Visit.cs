@@ -99,11 +99,11 @@ partial class BackyardGame
     {
         if (_digs.IsOver || _digs.IsSeen)
             return;
-        var isFirst = !PrefsManager.HasKey(BackyardKeys.Opened);
+        var isFirst = !PrefsManager.GetBool(BackyardKeys.Opened);
         PrefsManager.Together(() =>
         {
             _digs.MarkSeen();
-            PrefsManager.SetInt(BackyardKeys.Opened, 1);
+            PrefsManager.SetBool(BackyardKeys.Opened, true);
         });
         if (!isFirst || _talks is null)
         {
@@ -194,9 +194,9 @@ partial class BackyardGame
     void ExplainStone()
     {
         var field = _digs.Field;
-        if (PrefsManager.HasKey(BackyardKeys.StoneExplained) || field.FromMiddle.Where(cell => field[cell] is Turf.Stone or Turf.CrackedStone).Cast<Cell?>().FirstOrDefault() is not { } stone)
+        if (PrefsManager.GetBool(BackyardKeys.StoneExplained) || field.FromMiddle.Where(cell => field[cell] is Turf.Stone or Turf.CrackedStone).Cast<Cell?>().FirstOrDefault() is not { } stone)
             return;
-        PrefsManager.SetInt(BackyardKeys.StoneExplained, 1);
+        PrefsManager.SetBool(BackyardKeys.StoneExplained, true);
         _tips.ShowTip("backyard_stone", Garden[stone].Rect);
     }
 

@@ -43,7 +43,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     int Price => _cards.Deck.EnterPriceInTokens;
 
     /// <summary>Whoever takes tokens comes to the table when the player first wins a deck.</summary>
-    bool HasShop => _cards.Level.CurrentValue > 0 || PrefsManager.HasKey(CardMadnessKeys.SecondLessonEnded);
+    bool HasShop => _cards.Level.CurrentValue > 0 || PrefsManager.GetBool(CardMadnessKeys.SecondLessonEnded);
 
     /// <summary>The events that are on, whose coins are among the prizes.</summary>
     IEnumerable<EventDefinition> Beside =>

@@ -27,7 +27,7 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
 
     void Refresh()
     {
-        var call = game.Event.State.CurrentValue == CalendarEventState.Active && PrefsManager.HasKey(GoldRushKeys.LessonEnded) ? mine.Call : MineCall.None;
+        var call = game.Event.State.CurrentValue == CalendarEventState.Active && PrefsManager.GetBool(GoldRushKeys.LessonEnded) ? mine.Call : MineCall.None;
         // A player in the mine sees it himself.
         if (ui.Open<MineScreen>() is not null)
             (_last, _next) = (call, Now + Pause);

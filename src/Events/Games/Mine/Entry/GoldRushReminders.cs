@@ -29,7 +29,7 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
     void Plan()
     {
         Cancel();
-        if (game.Event.State.CurrentValue != CalendarEventState.Active || !PrefsManager.HasKey(GoldRushKeys.LessonEnded))
+        if (game.Event.State.CurrentValue != CalendarEventState.Active || !PrefsManager.GetBool(GoldRushKeys.LessonEnded))
             return;
         var pushes = mine.Numbers.Pushes is { Count: > 0 } sent ? sent.DistinctBy(push => push.Kind) : Own;
         var left = TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue);

@@ -30,7 +30,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     public Exchange Exchange { get; }
 
     /// <summary>The salesman waits for a new player's second block.</summary>
-    public bool IsTradeOpen => _mine.IsWellBegun || PrefsManager.HasKey(GoldRushKeys.TradeLessonEnded);
+    public bool IsTradeOpen => _mine.IsWellBegun || PrefsManager.GetBool(GoldRushKeys.TradeLessonEnded);
 
     public override bool HasNews => _mine.Call != MineCall.None;
 

@@ -30,7 +30,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
         var text = PrefsManager.GetString(PrefKeys.LevelBalanceKey);
         var level = Read(text);
         // A level that began before the managers' numbers were reworked takes the new ones from the server, once.
-        if (PrefsManager.GetInt(PrefKeys.ManagersRebalanceSnapshotRetaken) == 0 && remote.GetDocument(Managers).Length > 0 && remote.GetDocument(Coefficients).Length > 0)
+        if (!PrefsManager.GetBool(PrefKeys.ManagersRebalanceSnapshotRetaken) && remote.GetDocument(Managers).Length > 0 && remote.GetDocument(Coefficients).Length > 0)
             return Keep(With(ReadManagers(remote.GetDocument(Managers)), ReadMoneyCoefficient(remote.GetDocument(Coefficients))));
         return With(
             PrefsManager.GetRecord<ManagerLevelBalanceConfig>(PrefKeys.ManagerBalanceKey) is var managers && managers.IsCompleteFor(stations)
@@ -72,7 +72,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
             PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, balance.Managers);
             PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, balance.MoneyCoefficient);
             PrefsManager.SetFloat(PrefKeys.UpgradePurchaseCoefficientKey, balance.UpgradeCoefficient);
-            PrefsManager.SetInt(PrefKeys.ManagersRebalanceSnapshotRetaken, 1);
+            PrefsManager.SetBool(PrefKeys.ManagersRebalanceSnapshotRetaken, true);
         });
         return balance;
     }

@@ -6,7 +6,7 @@ public sealed class ManagerFreeChestController(FairClock time, QuestEvents event
     public static int MaxAdChestsAmount => Gifts.SponsoredChests;
 
     /// <summary>The very first free chest waits to be opened.</summary>
-    public static bool IsOnboardingSingleChestPending => PrefsManager.GetInt(PrefKeys.ManagerOnboardingSingleChestPending) != 0;
+    public static bool IsOnboardingSingleChestPending => PrefsManager.GetBool(PrefKeys.ManagerOnboardingSingleChestPending);
 
     /// <summary>Chests are on offer: the player has learnt what their cards are for.</summary>
     public bool IsUnlocked
@@ -14,7 +14,7 @@ public sealed class ManagerFreeChestController(FairClock time, QuestEvents event
         get
         {
             var gate = gates.Of("crew-chests");
-            if (PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0)
+            if (PrefsManager.GetBool(PrefKeys.ManagerUpgradeTutorialEnded))
                 gate.Open();
             return gate.IsOpen;
         }
@@ -52,12 +52,12 @@ public sealed class ManagerFreeChestController(FairClock time, QuestEvents event
         if (PrefsManager.HasKey(PrefKeys.ManagerFreeChestsAmount))
             return;
         Free = Gifts.FreeChests;
-        PrefsManager.SetInt(PrefKeys.ManagerOnboardingSingleChestPending, 1);
+        PrefsManager.SetBool(PrefKeys.ManagerOnboardingSingleChestPending, true);
     }
 
     public void RedeemFreeChest()
     {
-        PrefsManager.SetInt(PrefKeys.ManagerOnboardingSingleChestPending, 0);
+        PrefsManager.SetBool(PrefKeys.ManagerOnboardingSingleChestPending, false);
         time.Begin(PrefKeys.ManagerLastFreeChestRedeemed);
         Free--;
         events.OnShopFreeChestClaimed();

@@ -44,7 +44,7 @@ public sealed class SStationChest : BaseSystem, IExtraRewards
         StationType.PawnShop when _stats.LevelNumber == 1 => ManagersRewardConfig.LillyTutorialChestType,
         // Players who weren't taught about managers on the first level get the chest of that lesson here.
         StationType.GasStation when !ManagersActivator.IsNewManagerOnboardingFlow && _stats.ManagersLevel == 1
-            && PrefsManager.GetInt(PrefKeys.ManagerChestTutorialEnded) != 1 =>
+            && !PrefsManager.GetBool(PrefKeys.ManagerChestTutorialEnded) =>
             ManagersRewardConfig.FirstBoxTutorialChestTypeNew,
         _ => ManagersRewardConfig.StationBuiltChestType,
     };
