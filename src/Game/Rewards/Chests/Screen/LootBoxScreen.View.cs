@@ -88,6 +88,7 @@ partial class LootBoxScreen
             .ThenByDescending(loot => LootCard.RarityOf(loot).Rank))
         {
             var preview = kit.RewardPreview(loot.Reward, SummaryCell);
+            preview.IsGiven = true;
             _summary.With(preview);
             if (loot.IsNew)
                 preview.With(kit.NewMark(.7f));
