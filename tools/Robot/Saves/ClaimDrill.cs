@@ -32,7 +32,7 @@ public static class ClaimDrill
             level => level.Get<ShopOfferController>().ActivateOffer(OfferMultiplierType.x3_20)),
         ["gem booster"] = (level => Give(level, new(RewardId.GemBooster, RewardType.GemBooster, 1)), level => level.Get<GemBooster>().TryActivate()),
         ["commercial for hammers"] = (_ => { }, level => level.Get<ScaleRewardService>().Pay(ScaleRewardsConfig.Hammers, From(level))),
-        ["chest"] = (_ => { }, level => level.Get<RewardService>().ApplyReward(new(RewardId.ChestRare, RewardType.Chest, 2, RewardSource.HardCurrency)).Detach()),
+        ["chest"] = (_ => { }, level => level.Get<RewardService>().ApplyReward(new(RewardId.ChestRare, RewardType.Chest, 1, RewardSource.HardCurrency)).Detach()),
         ["quest"] = (level => level.Get<LevelQuestPresenter>().ShownQuests[0].ForceComplete(), level =>
         {
             var quests = level.Get<LevelQuestPresenter>();
