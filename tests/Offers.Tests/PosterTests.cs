@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Shared;
 
 namespace Offers.Tests;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace OldSaves.Tests;
 
 /// <summary>Players are paid back once for what updates have taken from them.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace OldSaves.Tests;
 
 public sealed class RepairTests : IVaultNumbers

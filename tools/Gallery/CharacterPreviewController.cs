@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>A dressing room for the speakers: every movement and mood at a tap, and a slider for each thing that a face can do.</summary>

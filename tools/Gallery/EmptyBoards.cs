@@ -1,6 +1,3 @@
-using Art;
-using Engine;
-
 namespace Gallery;
 
 /// <summary>Leaves these words off all boards, for pictures that are kept as files. The game writes them there later, in the player's language.</summary>

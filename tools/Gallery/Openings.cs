@@ -1,5 +1,3 @@
-using Engine;
-using Game;
 using Robot;
 
 namespace Gallery;

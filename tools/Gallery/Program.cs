@@ -1,6 +1,4 @@
-using Engine;
 using Gallery;
-using Game;
 using Robot;
 
 // dotnet run --project tools/Gallery -- list

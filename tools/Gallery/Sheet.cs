@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using System.Reflection;
-using Engine;
-using Game;
 using SkiaSharp;
 
 namespace Gallery;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The game's start, its restarts and the change of levels.</summary>

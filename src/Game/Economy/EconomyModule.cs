@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What the player owns, how far he is, and the time that passes for him.</summary>

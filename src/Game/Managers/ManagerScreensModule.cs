@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>All that the player sees of his managers.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The player's managers, and what they do for his businesses.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A player's face in its frame. A hat may reach over the upper edge.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The picture of a quest on a tile of its colour.</summary>

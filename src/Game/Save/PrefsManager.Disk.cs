@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>When the save reaches the disk.</summary>

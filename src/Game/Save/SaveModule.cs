@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The player's save, and its way to the backend and back.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Which version of the game last wrote the save. An older one would throw away what it doesn't know, so it leaves the save alone.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What all tutorials share. They themselves come with their own <see cref="ITutorialModule"/>s.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Windows, the camera, and everything that lies over the world.</summary>

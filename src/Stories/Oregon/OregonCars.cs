@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Stories;
 
 /// <summary>Who drives what in Oregon.</summary>

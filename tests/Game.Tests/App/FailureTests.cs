@@ -1,4 +1,3 @@
-using Engine;
 using Robot;
 
 namespace Game.Tests;

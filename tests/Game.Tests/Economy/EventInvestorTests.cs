@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.Tests;
 
 /// <summary>The investors of an event's level, played on the campaign's.</summary>

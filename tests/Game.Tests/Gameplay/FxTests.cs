@@ -1,6 +1,3 @@
-using Art;
-using Engine;
-
 namespace Game.Tests;
 
 public sealed class FxTests : IDisposable

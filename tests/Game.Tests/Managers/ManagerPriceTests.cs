@@ -1,4 +1,3 @@
-using Engine;
 using static Game.StationType;
 
 namespace Game.Tests;

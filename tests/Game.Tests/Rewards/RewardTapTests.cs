@@ -1,4 +1,3 @@
-using Engine;
 using Gallery;
 
 namespace Game.Tests;

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Engine;
 using R3;
 
 namespace Game.Tests;

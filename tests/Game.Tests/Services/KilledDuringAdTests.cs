@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.Tests;
 
 /// <summary>Doubles the income of an absence with a commercial, and then starts the game again from every state that was saved on the way.</summary>

@@ -1,4 +1,3 @@
-using Engine;
 using Microsoft.Extensions.Time.Testing;
 
 namespace Game.Tests;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.Tests;
 
 /// <summary>The windows of the daily business, when things don't go the usual way.</summary>

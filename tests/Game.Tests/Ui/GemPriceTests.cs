@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.Tests;
 
 /// <summary>Gems are only ever taken by a tap that was meant for them.</summary>

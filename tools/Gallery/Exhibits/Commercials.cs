@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>The commercials that the player can watch for a reward: <c>-- strip ad-tires --shot FILE</c>.</summary>

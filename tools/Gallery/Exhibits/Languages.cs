@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>The same sentence in all languages of the game, each in its own script.</summary>

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Engine;
 using Gallery;
-using Game;
 using Robot;
 
 namespace Events;

@@ -1,5 +1,4 @@
 using Features;
-using Game;
 
 namespace Gallery;
 

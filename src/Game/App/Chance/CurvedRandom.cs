@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Draws numbers that come the more often the higher a curve from 0 to 1 stands over them.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Something that is drawn more often the heavier it is.</summary>

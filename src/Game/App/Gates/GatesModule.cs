@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>When each feature opens to the player, and which of the two collections it is.</summary>

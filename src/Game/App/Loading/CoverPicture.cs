@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A picture that fills its place at any shape of the window, and loses only what sticks out.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A plain cover for moments that have nothing to show.</summary>

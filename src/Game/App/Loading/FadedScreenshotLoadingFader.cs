@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Freezes and dims what the player sees, while the same level is made anew underneath.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Something that the game needs has failed. The player can try again, and take the reason to somebody who understands it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The way to the next level: the state on its table, and a car that picks up gems for the player while the level loads.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Covers the game while something else takes its place. Each serves once.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>One call in the order of waking.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Wakes what the modules of a scope have attached to its steps, one after the other.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>From one scale of numbers to another.</summary>

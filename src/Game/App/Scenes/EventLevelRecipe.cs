@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What makes the level of one live event different from another's. Everything else they share.</summary>

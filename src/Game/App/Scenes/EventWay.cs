@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The last stretch of road before the landmark of an event.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What a level brings of its own, on the campaign's highway as in an event: its keys, its numbers and its managers.</summary>

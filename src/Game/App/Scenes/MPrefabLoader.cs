@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Prepares the next level behind a loading screen, so that no frame has to wait for it.</summary>

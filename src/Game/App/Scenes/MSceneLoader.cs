@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Lets one level take the place of another, behind a loading screen.</summary>

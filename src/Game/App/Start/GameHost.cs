@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The whole game in one object, for whoever runs it: the window, a test, the robot.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A level with all its services, from the moment they exist until another level takes its place.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Something that the player has to know before anything else goes on.</summary>

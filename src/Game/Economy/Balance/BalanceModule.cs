@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The numbers of the whole game, and the state of a level that is deleted when the player moves on.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>An investor's offer: a gift for a moment of the player's time.</summary>

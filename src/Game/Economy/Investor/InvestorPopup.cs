@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The investor offers about a minute's income.</summary>

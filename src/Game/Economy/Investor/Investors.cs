@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The investors that come to a level.</summary>

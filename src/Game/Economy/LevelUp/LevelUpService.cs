@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Moves the player on to the next level. Whoever calls it loads that level then.</summary>

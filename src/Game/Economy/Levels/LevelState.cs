@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The services that keep a running level's state, the same for the campaign and for events with a level of their own.</summary>

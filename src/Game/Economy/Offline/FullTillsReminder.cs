@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Plans a notification for the time at which an absent player's businesses stop earning.</summary>

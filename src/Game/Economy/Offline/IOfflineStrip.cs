@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A strip with something for sale, above the income for an absence.</summary>

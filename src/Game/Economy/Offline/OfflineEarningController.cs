@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Pays the player for his absence when he comes back.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A sum on flags that jump up one after the other behind the glass of a till.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A feature's part above the level's upgrades, which gains something from every purchase. The feature registers it, and shows and hides it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The page of the level's upgrades.</summary>

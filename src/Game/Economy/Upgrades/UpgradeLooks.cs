@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What an upgrade looks like, whoever sells it or gives it away.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>An animal that trots to where a scene sends it, its legs as quick as it is.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Logic that reacts to infos: it is told of those that are there when it wakes, and of all that come and go.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>All infos of a level that are enabled now, by type, and the news of those that come and go.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What visitors of a level pay with.</summary>

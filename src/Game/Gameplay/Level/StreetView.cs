@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What stands along the road: lamps, signs, and what the plan adds.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A way that cars drive, and where it runs over which road. Off the roads that are open, cars slow down and raise dust.</summary>

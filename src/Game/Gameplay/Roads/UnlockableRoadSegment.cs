@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The part of a level's roads that opens with one section: dirt at first, asphalt once it is bought.</summary>

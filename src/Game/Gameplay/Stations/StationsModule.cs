@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The businesses of a level, those who work there, and the money they make.</summary>

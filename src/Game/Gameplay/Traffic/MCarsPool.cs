@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Cars that have left wait here for their next visit.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 // What a car is put together from.

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Roads and what drives on them.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Taps on the things of the level, and what answers them.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What the crew of a business achieves, on a plate below its windows.</summary>

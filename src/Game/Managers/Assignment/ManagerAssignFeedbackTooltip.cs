@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows for a moment what a change of managers has done to the income of a service.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The time card of a manager who could work at a station: what he would bring there, where he is now, and the button that moves him.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Hangs on a shut window and says why it is shut. Over a window with a manager it can't be seen, and only takes the taps.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The round picture of a manager, or the place for one. An arrow says that there is something to improve.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A manager's card: his face before the rays of his rarity, his trade and his name. It is filled once it stands in a window.</summary>

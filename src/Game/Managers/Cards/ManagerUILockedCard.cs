@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The shadow of a manager who lives further down the highway, and the level that leads to him.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A card that the player has just got: how many of it, and whether it is his first.</summary>

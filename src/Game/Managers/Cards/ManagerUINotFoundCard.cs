@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The card of a manager who can be found by now, and says where.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Cards of one kind in rows of three, below their heading. Without cards there is no heading either.</summary>

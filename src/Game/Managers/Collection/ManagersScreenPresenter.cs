@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Leads the player to the windows of his managers, from wherever he is.</summary>

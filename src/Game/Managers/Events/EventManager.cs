@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A manager on the level of an event, in one piece. Each event adds its own.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 // Both stand at the counter at once, and at all others too.

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <param name="Title">The event's name, by its key.</param>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Gives cards of managers: of one who is named, or of any of a rarity.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What is saved of a card.</summary>

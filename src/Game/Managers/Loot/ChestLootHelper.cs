@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Works out what a chest promises, and draws what it holds.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Which of the offers that stand side by side.</summary>

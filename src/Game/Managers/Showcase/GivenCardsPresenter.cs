@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows given cards over whatever gave them, one reward after the other.</summary>

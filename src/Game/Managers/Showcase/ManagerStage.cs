@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The whole screen for a manager's great moment: his colours, a headline, his rarity on a ribbon, and a tap that leads on.</summary>

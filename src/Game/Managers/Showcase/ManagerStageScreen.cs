@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A window that is all <see cref="ManagerStage"/>.</summary>

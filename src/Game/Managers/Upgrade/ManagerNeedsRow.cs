@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Cards and bourbon side by side: what the player has of what a level takes.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What a manager brings, a row for each thing: his profit first, then his abilities.</summary>

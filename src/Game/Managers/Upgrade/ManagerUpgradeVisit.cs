@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What the player did about a card whose next level he couldn't afford.</summary>

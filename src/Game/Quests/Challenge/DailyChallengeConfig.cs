@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The milestones of the daily challenge, as a server can send them.</summary>

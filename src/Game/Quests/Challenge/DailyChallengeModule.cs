@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The quests of every day. They count wherever the player is, and are looked at on the highway.</summary>

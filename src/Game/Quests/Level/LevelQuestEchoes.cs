@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What the rest of the game makes of the player's dealings with the level's quests: sounds, cheers, the event log and ads.</summary>

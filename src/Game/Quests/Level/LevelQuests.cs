@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The services that run a level's quests.</summary>

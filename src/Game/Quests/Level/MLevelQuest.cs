@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The quests of the running level: from the first panel, through their chapters and rewards, to the day on which it is left.</summary>

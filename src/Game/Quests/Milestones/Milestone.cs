@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 public enum MilestoneState { None, Locked, Available, Completed }

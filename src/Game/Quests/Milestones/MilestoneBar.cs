@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A bar with rewards at equal distances, however much it takes from one to the next. The last stands on its end.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A goal that the player works towards, with a reward that he collects by hand.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Boosters that the player keeps in stock and starts when he likes.</summary>

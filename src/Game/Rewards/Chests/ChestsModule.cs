@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Chests: where they come from, and their opening.</summary>

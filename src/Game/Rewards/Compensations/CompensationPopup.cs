@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Explains a compensation and shows what it brings. There is no way to turn it down.</summary>

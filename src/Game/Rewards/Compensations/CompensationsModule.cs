@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Pays what the game owes the player.</summary>

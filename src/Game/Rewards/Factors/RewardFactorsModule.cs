@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What makes rewards larger, beyond the features that do it themselves.</summary>

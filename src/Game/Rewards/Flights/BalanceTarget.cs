@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Where the icons of a currency land while this is on the screen.</summary>

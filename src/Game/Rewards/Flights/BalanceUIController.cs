@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Knows which panel shows a currency now: there the player sees more of it arrive.</summary>

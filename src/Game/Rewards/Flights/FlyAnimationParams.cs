@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The rhythm of a flight: icons burst from their start, hang for a moment and follow each other to the panel.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows the player where to find a new button of the main screen, once for each.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows upgrades that were won, a page for each. The event that gives them registers it.</summary>

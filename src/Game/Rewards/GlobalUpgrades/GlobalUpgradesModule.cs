@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Upgrades as prizes. Won on the highway, they wait for an event's level.</summary>

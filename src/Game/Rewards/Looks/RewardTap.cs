@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A reward that is part of a picture. A tap tells what it is, and what the player gets in its place if he has it already.</summary>

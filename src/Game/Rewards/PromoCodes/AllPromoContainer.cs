@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The codes that hold for everybody: those that come with the game, and those that a server adds.</summary>

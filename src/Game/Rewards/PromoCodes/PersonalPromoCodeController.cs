@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The codes that our support has made for this player alone.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Remembers which of the common codes the player has used, and which he has found on his way.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows a code that the player has just found, and leads to where it is worth something.</summary>

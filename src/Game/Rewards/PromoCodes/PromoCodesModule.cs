@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Words that are worth gems.</summary>

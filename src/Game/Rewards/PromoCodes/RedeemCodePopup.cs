@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Turns a code into gems: one that the player types, or one that he has found.</summary>

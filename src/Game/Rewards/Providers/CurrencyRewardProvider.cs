@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Gives all currencies that are kept together, each through a provider of its own.</summary>

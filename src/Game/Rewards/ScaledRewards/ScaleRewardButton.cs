@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Pays an offer for a commercial; when all attempts are used, it counts down to the next.</summary>

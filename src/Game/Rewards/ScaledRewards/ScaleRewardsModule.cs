@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Currencies for commercials, in amounts that grow.</summary>

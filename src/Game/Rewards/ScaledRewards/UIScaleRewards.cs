@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The offers for commercials on a page, laid out as the level's variant says.</summary>

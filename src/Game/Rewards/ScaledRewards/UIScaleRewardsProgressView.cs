@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The way from what a commercial pays now to what it will.</summary>

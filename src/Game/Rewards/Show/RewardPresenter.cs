@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Gives the player several rewards and makes something of it: cards on a stage, then everything flies into his purse.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The glowing ground on which the player gets something: beams that turn, and confetti.</summary>

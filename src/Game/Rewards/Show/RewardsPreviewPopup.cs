@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows what there is to win. A tap on a card tells more.</summary>

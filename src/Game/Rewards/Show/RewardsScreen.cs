@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Everything that the player gets at once. Use <see cref="RewardPresenter"/>, which gives it to him too.</summary>

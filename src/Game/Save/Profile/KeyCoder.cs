@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shortens what is kept under a key for the way to the backend, and restores it.</summary>

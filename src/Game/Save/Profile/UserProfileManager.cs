@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Makes a profile of the player's save, small enough to be sent every minute, and a save of a profile.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Plays what belongs to the moment, as long as the player wants to hear sounds at all.</summary>

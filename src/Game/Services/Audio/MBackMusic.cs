@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The music of the level, and the themes of stories that take its place for a while.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Reminders on the player's desktop.</summary>

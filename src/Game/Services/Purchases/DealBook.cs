@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>All deals that aren't closed: the player may still pay, or their seller hasn't heard that he did.</summary>

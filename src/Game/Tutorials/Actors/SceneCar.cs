@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A car that plays in a scene. It is no part of the traffic, and hidden until it is parked or arrives.</summary>

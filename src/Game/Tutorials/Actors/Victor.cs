@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The man who would like the highway for himself.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What a bubble in the level shows: words, a picture, or both.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Puts bubbles over the heads of those who speak in the level, one for each speaker.</summary>

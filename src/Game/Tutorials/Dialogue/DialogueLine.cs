@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>One thing that somebody says, and how.</summary>

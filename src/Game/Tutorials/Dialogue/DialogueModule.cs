@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>All that people say: on the whole screen, and in bubbles over their heads.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Plays talks for tutorials and scenes. It first waits for stars that fly and chests that open.</summary>

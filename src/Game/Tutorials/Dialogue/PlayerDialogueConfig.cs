@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Who speaks, and on which side of the screen. The part must have a look in <see cref="Speakers"/>.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>People talk, large and alive, over the whole screen. A tap completes a line, the next one moves on.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Whether the player can take in something new: no finger is busy, and what was earned last has been celebrated.</summary>

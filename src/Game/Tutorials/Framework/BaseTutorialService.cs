@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Knows the tutorials of a level, and lets those begin that the player hasn't seen.</summary>

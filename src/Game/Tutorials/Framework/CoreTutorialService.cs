@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The tutorials of the campaign, and how far its story has come.</summary>

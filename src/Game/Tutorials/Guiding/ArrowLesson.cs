@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A lesson without words: an arrow stands at what the player could tap next, for as long as there is such a thing. Everything else works as ever.</summary>

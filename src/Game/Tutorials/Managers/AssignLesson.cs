@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Leads the player to a business, and through putting a manager in charge of it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Lily runs the pawn shop and its coins still have to be tapped: the hero says what a business asks of its manager.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>For players who meet their managers later than on the first level: the hero shows what the gas station's first one brings.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>How the player learns about managers.</summary>

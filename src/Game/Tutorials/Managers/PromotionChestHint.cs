@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A chapter begins whose first chest holds what a manager's promotion takes: June says so beside it.</summary>

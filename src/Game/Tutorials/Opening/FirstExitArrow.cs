@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The first time that the player can go on to another level, an arrow shows him where, until he has looked at it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The first minutes of a new player.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 // What the player does, step by step.

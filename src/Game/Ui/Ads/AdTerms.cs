@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What a rewarded button asks of the player.</summary>

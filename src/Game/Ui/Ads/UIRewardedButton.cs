@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Gives the player a reward for watching a commercial or for a ticket. Players who needn't watch commercials get it for nothing.</summary>

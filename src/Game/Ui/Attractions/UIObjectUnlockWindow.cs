@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Sells an attraction beside the road. The window stands on its place, and closes after the purchase.</summary>

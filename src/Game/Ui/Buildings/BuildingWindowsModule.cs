@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The windows in which the player buys and upgrades his businesses.</summary>

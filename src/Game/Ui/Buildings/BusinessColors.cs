@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Derives the colours of a business's windows from its own.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Adds a row to the window in which a business is upgraded.</summary>

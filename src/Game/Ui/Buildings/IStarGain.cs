@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Something besides the business's own income that each new star brings.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A window about one business. It is made anew for each opening, in the colours of its business.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What the player feels in the hands: a gamepad that shakes.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A small sign with a number or "!" that calls the player to something new.</summary>

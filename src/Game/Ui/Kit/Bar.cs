@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>How far something has come.</summary>

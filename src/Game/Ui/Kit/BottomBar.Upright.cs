@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>In a window that lies, height is dear: there the bar stands at the left edge, and its main button reaches out of it to the right.</summary>

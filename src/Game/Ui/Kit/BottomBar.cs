@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The way to all pages, with the level's main button in the middle.</summary>

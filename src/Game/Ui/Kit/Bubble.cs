@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A plate with the name of the person who is speaking, in that person's colour.</summary>

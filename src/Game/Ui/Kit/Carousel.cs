@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Banners that take turns by themselves, unless the player has just had a hand in it: he can drag them, or tap an arrow or a dot.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A number that runs to its new value. A new count takes the place of a running one.</summary>

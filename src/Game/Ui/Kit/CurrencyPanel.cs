@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>How much of a currency the player has, with a way to get more.</summary>

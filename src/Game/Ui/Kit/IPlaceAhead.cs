@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Models of a window that take too long to build when it opens. <see cref="PlacesAhead"/> builds them before.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Keeps a button's caption on the screen. A caption that is too long for its place moves towards the middle of the screen.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A frame of lamps, of which two in three are lit. They run around it.</summary>

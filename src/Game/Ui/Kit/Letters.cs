@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The text styles of the game.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The present star level, and the progress towards the next one, at the top of the screen.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Whether a row of a list has something for the player.</summary>

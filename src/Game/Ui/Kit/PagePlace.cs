@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The room beside a page's list, in a window that lies. It goes on behind the bar at the left edge.</summary>

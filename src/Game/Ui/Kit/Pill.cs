@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A number in a round-ended plate. An icon overlaps its left end.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The frame of a window that shows a place. It doesn't move when the window opens or closes, it only fades.</summary>

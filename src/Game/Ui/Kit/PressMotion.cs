@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The motion of pressed buttons that have no lip to sink onto.</summary>

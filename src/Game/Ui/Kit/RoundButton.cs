@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A round button at the side of the screen, with a short caption below it.</summary>

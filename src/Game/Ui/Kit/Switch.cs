@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Slides the knob of a switch to where its value is. Taps on it click.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Tabs like the cards of a file. One of them is open.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A bar on which gains are seen twice: a pale bar runs ahead, and the bright one follows.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows a letter that the hero has found. The player opens it and reads along. The caller closes the window.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Translates a label anew when the language changes, unless its text was replaced directly.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The languages of the game, and the one that the player chose.</summary>

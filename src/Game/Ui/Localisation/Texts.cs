@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Finds the game's texts by their keys, in the player's language. A missing translation is replaced by the English text.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The main screen in the levels of the campaign.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Sits on the panel of money or gems for as long as something multiplies what comes.</summary>

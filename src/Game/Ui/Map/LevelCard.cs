@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>How far the player has come with a level.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The map of the state, and the way to it.</summary>

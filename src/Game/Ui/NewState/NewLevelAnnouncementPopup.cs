@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A new state is open: somebody pulls the sheet off its first stop, and there is a present for going there.</summary>

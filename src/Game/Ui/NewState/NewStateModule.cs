@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Leads players into a new state whose saves come from before it was added.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>An amount such as "+40" that rises from a reward and fades, when more of the same reward has been added.</summary>

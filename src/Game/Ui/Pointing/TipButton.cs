@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows a tip when it is tapped, for example what a currency is good for.</summary>

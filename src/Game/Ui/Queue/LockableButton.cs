@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Keeps a button from being clicked while something takes the whole screen. The button's own settings stay as they are.</summary>

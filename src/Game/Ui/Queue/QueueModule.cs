@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The order in which things take the screen.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Something that takes the screen for a while, such as a scene. It begins when its turn comes. However it ends, the screen is free for the next one.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What players see when they begin to play.</summary>

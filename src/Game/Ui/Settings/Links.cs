@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The game's pages on the web. The player gets gems for his first visit to each page of the community.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Lets the player choose a language. A tap changes the language at once. It is saved when the window closes.</summary>

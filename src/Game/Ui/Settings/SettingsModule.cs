@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Services for links and mails that open outside the game.</summary>

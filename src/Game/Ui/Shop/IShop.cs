@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Opens the shop, for players who lack something. Nobody is sent there while the shop is missing or locked.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows the plus beside a currency while the shop sells it. A click on the plus opens that part of the shop.</summary>

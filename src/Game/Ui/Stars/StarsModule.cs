@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Flying stars, and the parts of a level that they open.</summary>

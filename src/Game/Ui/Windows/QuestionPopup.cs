@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Asks whoever is about to lose or leave something whether he means it. Closing it is a no.</summary>

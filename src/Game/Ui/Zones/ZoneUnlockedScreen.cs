@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows what the next part of the level brings, and lets the player collect a reward. The reward is already saved as promised to him.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Stories;
 
 /// <summary>The deer of Oregon, who know a good hat when they see one.</summary>

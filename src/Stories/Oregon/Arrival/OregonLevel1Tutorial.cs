@@ -1,4 +1,3 @@
-using Engine;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;
 

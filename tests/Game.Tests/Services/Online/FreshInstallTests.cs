@@ -1,4 +1,3 @@
-using Engine;
 using Grpc.Core;
 using LiveOps;
 

@@ -1,4 +1,3 @@
-using Engine;
 using LiveOps;
 using Robot;
 using static Game.Tests.OwnBackend;

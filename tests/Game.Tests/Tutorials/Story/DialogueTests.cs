@@ -1,4 +1,3 @@
-using Engine;
 using static Game.PlayerDialogueConfig;
 
 namespace Game.Tests;

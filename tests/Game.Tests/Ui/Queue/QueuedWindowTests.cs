@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.Tests;
 
 /// <summary>Windows that wait for their turn, and a button of the main screen that mustn't stay locked.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.Tests;
 
 /// <summary>In the notes, features are named by what they show at the start.</summary>

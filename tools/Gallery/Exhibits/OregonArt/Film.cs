@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>People who keep still for their portrait.</summary>

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Gallery;
 
 /// <summary>What the player sees of the backend when it takes its time.</summary>

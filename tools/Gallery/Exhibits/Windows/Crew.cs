@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>The windows of managers, for a player who has gathered a crew.</summary>

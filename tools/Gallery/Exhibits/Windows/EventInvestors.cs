@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>The investors of events with a level of their own, as guests on the campaign's.</summary>

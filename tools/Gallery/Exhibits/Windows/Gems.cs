@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>The ways to more gems: the booster, and commercials.</summary>

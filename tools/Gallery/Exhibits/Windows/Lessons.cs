@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>Where lessons point in the windows of every visit: neither arrow nor bubble may cover what they are about.</summary>

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Gallery;
 
 /// <summary>The way to the next level.</summary>

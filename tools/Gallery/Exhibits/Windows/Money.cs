@@ -1,5 +1,3 @@
-using Game;
-
 namespace Gallery;
 
 /// <summary>Money that comes to the player by itself.</summary>

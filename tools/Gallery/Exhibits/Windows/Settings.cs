@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>The settings, and where they lead.</summary>

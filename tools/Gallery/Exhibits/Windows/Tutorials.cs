@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Gallery;
 
 /// <summary>What leads the player's eye.</summary>

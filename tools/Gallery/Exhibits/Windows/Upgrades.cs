@@ -1,5 +1,3 @@
-using Game;
-
 namespace Gallery;
 
 /// <summary>What a level sells besides its businesses.</summary>

@@ -1,4 +1,3 @@
-using Game;
 using Gallery;
 
 namespace Events;

@@ -1,6 +1,4 @@
-using Engine;
 using Events;
-using Game;
 
 namespace Gallery;
 

@@ -1,5 +1,4 @@
 using Events;
-using Game;
 
 namespace Gallery;
 

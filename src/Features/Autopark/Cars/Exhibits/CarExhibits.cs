@@ -1,6 +1,4 @@
-using Engine;
 using Features;
-using Game;
 
 namespace Gallery;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The taxi meter on the way to an event. It shows how far loading has come, and a fare.</summary>

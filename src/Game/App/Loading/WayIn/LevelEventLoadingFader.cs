@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The way to the level of an event: June drives there in whatever drives there, without her hat. On the way home she has it back.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What managers cost and bring. Levels count from 0, one less than the card shows.</summary>

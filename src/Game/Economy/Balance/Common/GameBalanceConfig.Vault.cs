@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The cards of the vault: what they do, what they cost, and how likely they are. Levels count from 0.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The numbers that belong to no level. Each feature has a file with its part of the document.</summary>

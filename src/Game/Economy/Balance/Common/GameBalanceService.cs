@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Holds the numbers that belong to no level. They stay the same while a level runs.</summary>

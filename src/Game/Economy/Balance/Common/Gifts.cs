@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What sponsors and the house give away, and how long a booster lasts: the document "gifts".</summary>

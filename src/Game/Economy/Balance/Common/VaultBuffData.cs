@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A card of the vault as the game's balance describes it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What the event's own managers cost and bring, and what its shop asks for their chests and currency.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What the event pays: for quests, along its battle pass, and by the place on its leaderboard.</summary>

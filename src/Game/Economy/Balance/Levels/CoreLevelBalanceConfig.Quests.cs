@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The level's quests and what they bring.</summary>

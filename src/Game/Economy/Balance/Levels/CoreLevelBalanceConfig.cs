@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The balance document of one of the campaign's levels.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Finds the documents of one level where they may be: with a server, in the save, or beside the game.</summary>

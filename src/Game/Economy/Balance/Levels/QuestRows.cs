@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A quest as a balance document has it. Events' documents use the short names.</summary>

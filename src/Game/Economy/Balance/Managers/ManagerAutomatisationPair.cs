@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What a manager has to be so that a station collects its income by itself. Levels are those on his card, from 1.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What managers mean on one level: prices grow with what they earn, and stations ask for good ones. Servers send it in short names.</summary>

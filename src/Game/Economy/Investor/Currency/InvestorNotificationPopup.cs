@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Slides in from the edge of the screen while an investor waits, with what he offers and how long he will stay.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Belongs to a thing that comes to its place before the player's eyes, on the first visit there.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Cars grow to their size as they come out of a gate, and vanish as they go into one.</summary>

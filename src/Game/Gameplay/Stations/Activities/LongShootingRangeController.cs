@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>One target that swings from side to side, far behind the car when it halts at the end of the track and shoots.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A row of targets beside the track: whoever has a gun shoots one of them in passing.</summary>

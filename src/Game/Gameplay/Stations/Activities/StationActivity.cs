@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The show that a served car gives on the track of a business before it leaves. By itself, it is only the ride.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What happens behind the door isn't seen, but the air before it tells.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shots at a tin duck over the counter, which falls for it every time.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>How softly the body of a car sits on its wheels, on one kind of ground.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A short show on things of the level: steps that begin one after the other, each at its own time.</summary>

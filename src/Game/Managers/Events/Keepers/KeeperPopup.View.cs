@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 // The window of the business, with him in it; or shut, with a poster on it.

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The manager's place in the window of his business: who he is, what he brings, and the way to him.</summary>

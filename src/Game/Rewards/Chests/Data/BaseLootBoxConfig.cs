@@ -1,4 +1,3 @@
-using Engine;
 using static Game.ChestLook;
 using static Game.LootBoxType;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A chest in close-up and as an icon. Its colour tells its worth.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Offers the legendary chest of the running event, until it is over or sold out.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Gives the legendary chests of events, and shows and sets what they count.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Counts the legendary chests that didn't hold their manager, and decides whether the next one does.</summary>

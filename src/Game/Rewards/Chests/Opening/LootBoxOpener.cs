@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Opens the player's chests before his eyes, one after the other. However a run ends, the opener is free afterwards.</summary>

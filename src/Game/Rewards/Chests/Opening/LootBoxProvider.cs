@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Gives chests: they go into the inventory, and are opened as soon as the screen can be had.</summary>

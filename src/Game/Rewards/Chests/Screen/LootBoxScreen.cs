@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A chest is opened: a tap for the lid, one for each further card, and then all of it at a glance. It only shows; <see cref="LootBoxOpener"/> gives.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A chest on sale, or several for one price.</summary>

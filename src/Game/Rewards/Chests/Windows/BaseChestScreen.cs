@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <param name="Price">Gems, where the chest is for sale.</param>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Offers a chest for gems, or for nothing.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shows what a chest may hold to a player who only wants to know.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A chest that the player was given. There is no way past it but to open it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>How much each offer has left. The level that it needs isn't sent, for the event's balance says it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Which of the level's upgrades are bought.</summary>

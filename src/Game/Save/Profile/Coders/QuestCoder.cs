@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Quests, named by the ends of their ids. An id is sent whole if others end in the same way.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A commercial on the screen: its set, its camera, and all that happens, by the second.</summary>

@@ -1,4 +1,3 @@
-using Engine;
 using LiveOps;
 using R3;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A road sign that comes down and names the place where the player has arrived.</summary>

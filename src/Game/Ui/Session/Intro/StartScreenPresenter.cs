@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Welcomes the player to each level, once, with a sign that names the place.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A fire in the dark woods. It is cold until the player buys it, for somebody has forgotten the matches.</summary>

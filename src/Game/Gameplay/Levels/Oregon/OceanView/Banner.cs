@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A banner over the gas station that says who owns it, or so it thinks.</summary>
