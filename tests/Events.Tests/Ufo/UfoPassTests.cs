@@ -112,6 +112,19 @@ public sealed class UfoPassTests
         }
     }
 
+    [Fact]
+    public void A_ticket_promises_no_gems_that_only_a_booster_would_bring()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Get<GemBooster>().AddAmount(1, "test");
+        player.Get<GemBooster>().TryActivate();
+        player.Ui.GetWindow<MoonTicketPopup>().OpenByFade();
+        player.Game.Play(1);
+        var gems = player.Get<UfoPass>().Numbers.Rewards[1].Where(reward => reward.ID == RewardId.CurrencyGem).Sum(reward => (int)reward.GetRawAmount().GetValue());
+        Assert.Contains($"{gems}", player.Open<MoonTicketPopup>()!.Node.All<Label>().Select(label => label.Text));
+    }
+
     /// <summary>The badge counts claimed rewards, so both have to be saved in one step.</summary>
     [Fact]
     public void A_reward_reaches_the_disk_only_when_all_have_heard_of_it()

@@ -15,7 +15,8 @@ public abstract class UfoTicketPopup(int row, string name, HeaderLook look) : Wi
     protected override Node Build(Kit kit)
     {
         var things = new List<Reward>();
-        foreach (var reward in _pass.Numbers.Rewards[row])
+        // The gems come level by level, and a booster that runs now will soon be over.
+        foreach (var reward in _pass.Numbers.Rewards[row].Select(reward => reward.ID == RewardId.CurrencyGem ? reward.ForLater() : reward))
             if (things.FindIndex(reward.CanMerge) is var same and >= 0)
                 things[same] = things[same].MergedWith(reward);
             else
