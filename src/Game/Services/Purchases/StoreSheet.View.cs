@@ -9,12 +9,16 @@ partial class StoreSheet
         _buy = kit.Button(Look.Green, "").Sized(560, 176);
         _buy.Node.All<Label>().Single().SetText("store_buy", sale.Product.Price);
         yield return _popup = kit.Popup("store_title".Localized().InCapitals(), HeaderLook.Green,
-            kit.Row(Kit.WideGap, Ware(kit), kit.Column(20, kit.Text(sale.Product.Name, Letters.Value(70)), kit.Paragraph("store_free", 640))),
+            kit.Row(Kit.WideGap, Ware(kit), kit.Column(20, kit.Text(Title, Letters.Value(70)), kit.Paragraph("store_free", 640))),
             kit.Column(0,
                 _cards = kit.Tabs([.. Enum.GetNames<TestCard>().Select(card => "store_card_" + card)]),
                 kit.Card(150, _outcome = kit.Text("", Letters.Paragraph(44)).Grow())),
             kit.Row(Kit.WideGap, _cancel = kit.Button(Look.Blue, "cancel").Sized(370, 150), _buy));
     }
+
+    /// <summary>A pack of gems is called by their number. While a booster makes more of them, only its card has the right one.</summary>
+    string Title => sale.Product.Id.StartsWith("gems_", StringComparison.Ordinal) && sale.Goods is [var gems] && gems.GetIntAmount() != sale.Product.Rewards[0].Amount
+        ? "loot_gems" : sale.Product.Name;
 
     Node Ware(Kit kit)
     {

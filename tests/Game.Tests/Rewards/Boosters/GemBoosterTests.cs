@@ -69,7 +69,9 @@ public class GemBoosterTests
         player.Get<GemBooster>().TryActivate();
         player.Get<MIAPManager>().BuyProductAsync(TestShop.Gems100).Detach();
         player.Game.Play(.3);
-        Assert.Contains("200", Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<Label>().Select(label => label.Text));
+        var texts = Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<Label>().Select(label => label.Text).ToList();
+        Assert.Contains("200", texts);
+        Assert.DoesNotContain("product_gems_100".Localized(), texts);
         Pass(player, GemBooster.MaxDuration.TotalMinutes);
         TestShop.Answer(TestCard.Good);
         player.Game.Play(3);
