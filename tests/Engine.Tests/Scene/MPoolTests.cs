@@ -138,8 +138,13 @@ public sealed class MPoolTests : IDisposable
         _pool.OnSceneStarted(parent, _scope);
         _pool.Prepare(_coin, 2);
         Assert.Equal(2, parent.Node.Children.Count);
-        Assert.True(_pool.Get(_coin).IsNew);
+        var used = _pool.Get(_coin);
+        Assert.True(used.IsNew);
         _game.Scenes.Unload(scene);
+        var next = new MPoolObjectsParent();
+        _game.Scenes.Add(new("next level")).Add(new("pool") { next });
+        _pool.OnSceneStarted(next, _scope);
+        Assert.Empty(used.Shelf!.Free);
         Assert.True(_pool.Get(_coin).Exists());
     }
 }

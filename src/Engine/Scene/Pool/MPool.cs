@@ -135,7 +135,7 @@ public sealed class MPool : IDisposable
     {
         (_sceneParent, _sceneContainer) = (objectsParent.ObjectsParent, sceneContainer);
         foreach (var shelf in _shelves.Values)
-            shelf.Busy.RemoveWhere(static instance => !instance.Exists());
+            shelf.ForgetEnded();
     }
 
     public void Dispose()
@@ -175,6 +175,15 @@ public sealed class MPool : IDisposable
     {
         public Queue<PooledBehaviour> Free { get; } = new();
         public HashSet<PooledBehaviour> Busy { get; } = [];
+
+        /// <summary>Each of them would keep its whole scene in memory.</summary>
+        public void ForgetEnded()
+        {
+            Busy.RemoveWhere(static instance => !instance.Exists());
+            for (var left = Free.Count; left > 0; left--)
+                if (Free.Dequeue() is var instance && instance.Exists())
+                    Free.Enqueue(instance);
+        }
 
         /// <summary>The one that has waited longest. Those that ended with their scene are dropped on the way.</summary>
         public PooledBehaviour? Take()
