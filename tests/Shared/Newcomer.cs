@@ -1,6 +1,7 @@
 using System.Numerics;
 using Events;
 using Robot;
+using Shared;
 
 namespace Game.Tests;
 
@@ -116,6 +117,8 @@ sealed class Newcomer : IDisposable
     /// <summary>Taps on until no chest is left on the screen.</summary>
     public void OpenChests()
     {
+        // At the start of a visit, the first chest waits until what came while the player was away has landed.
+        Patience.Until(() => Open<WhileAway>() is null && !Get<RewardAnimator>().IsFlying, () => Game.Play(.1), 60);
         Game.Play(.5);
         Patience.Until(() => Next() is null, () => Tap(Next()!), 200);
 

@@ -60,6 +60,9 @@ public sealed class LevelEventEndTests : IDisposable
             backend.Ahead = TimeSpan.FromDays(5.1);
             using var player = backend.Open(new CrashingDisk(save), [_fair, .. Worlds.Absent]);
             WaitForClient(player.Game);
+            // What came while the player was away lands first.
+            PlayUntil(player.Game, () => player.Open<WhileAway>() is null && !player.Get<RewardAnimator>().IsFlying);
+            Play(player.Game, 2);
             Collect(player);
             Assert.Equal(before + goods + (buys ? FirstPurchase : 0), Goods(player));
         }

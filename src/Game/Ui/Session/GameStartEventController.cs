@@ -13,13 +13,16 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     readonly Visits _visits;
     readonly MRemoteConfig _remote;
     readonly MUI _ui;
+    readonly RewardAnimator _rewards;
     readonly Linker _level;
     readonly IGameStartEvent[] _events;
     bool _isDue, _isNewLevel, _isAway;
 
-    public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MRemoteConfig remote, MUI ui, Linker level, IEnumerable<IGameStartEvent> events)
+    public GameStartEventController(
+        QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MRemoteConfig remote, MUI ui, RewardAnimator rewards, Linker level,
+        IEnumerable<IGameStartEvent> events)
     {
-        (_queue, _game, _run, _visits, _remote, _ui, _level) = (queue, game, run, visits, remote, ui, level);
+        (_queue, _game, _run, _visits, _remote, _ui, _rewards, _level) = (queue, game, run, visits, remote, ui, rewards, level);
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
@@ -81,7 +84,11 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
             var shown = new List<GameStartEventType>();
             foreach (var step in _events)
                 if (visit.Allows(step.EventType, shown, IsSceneDue, step.CanComeLater) && await HasShown(step, start, token))
+                {
                     shown.Add(step.EventType);
+                    // The next window doesn't cover what the player has taken in this one.
+                    await Wait.Until(() => !_rewards.IsFlying, token);
+                }
         }
         finally
         {

@@ -31,6 +31,22 @@ public sealed class SessionStartTests : IDisposable
     }
 
     [Fact]
+    public void The_next_window_waits_until_what_the_player_has_taken_has_landed()
+    {
+        _game.Play(1);
+        var ui = _game.Level!.Get<MUI>();
+        var window = ui.ShowWindowByFade<AlertPopup>();
+        _game.Play(1);
+        window.Close();
+        _game.Level!.Get<RewardService>().ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, 5), ui.GetWindow<GameScreen>().Node).Detach();
+        _features.Ending.SetResult();
+        _game.Play(.5);
+        Assert.Equal("GameEventsEndingAnnounce started", _features.Notes);
+        _game.Play(3);
+        Assert.EndsWith("NewUnlockedManagers started", _features.Notes);
+    }
+
+    [Fact]
     public void A_new_place_is_named_once_before_the_main_screen_comes()
     {
         _features.Ending.SetResult();
