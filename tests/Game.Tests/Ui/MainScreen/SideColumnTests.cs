@@ -1,8 +1,8 @@
 namespace Game.Tests;
 
 /// <summary>
-/// A column of buttons, which are named by letters. It has room for eight and a half. Rolled up, it shows three, or four when another one has something
-/// to collect.
+/// A column of buttons, which are named by letters. It has room for eight, or for seven and a half of more. Rolled up, it shows three, or four when
+/// another one has something to collect.
 /// </summary>
 public sealed class SideColumnTests : IDisposable
 {
@@ -25,12 +25,13 @@ public sealed class SideColumnTests : IDisposable
     [InlineData("+cba", "abc")]
     [InlineData("+abcdef", "abc v")]
     [InlineData("+abcdef roll", "abcdef ^")]
-    [InlineData("+abcdefghij roll", "abcdefghi ^")]
-    [InlineData("+abcdefghij roll focus:j", "bcdefghij ^")]
-    [InlineData("+abcdefghijk focus:i", "cdefghijk ^")]
+    [InlineData("+abcdefgh roll", "abcdefgh ^")]
+    [InlineData("+abcdefghij roll", "abcdefgh ^")]
+    [InlineData("+abcdefghij roll focus:j", "cdefghij ^")]
+    [InlineData("+abcdefghijk focus:i", "defghijk ^")]
     [InlineData("+abcdefghij roll focus:j roll", "abc v")]
     [InlineData("+abcdefghijk focus:i wait", "abc v")]
-    [InlineData("+abcdefghijk focus:i freeze wait", "cdefghijk ^")]
+    [InlineData("+abcdefghijk focus:i freeze wait", "defghijk ^")]
     [InlineData("+abcdef roll focus:f wait", "abcdef ^")]
     [InlineData("+abcdef roll roll,focus:f", "abcdef ^")]
     [InlineData("+abcdefg focus:b", "abc v")]

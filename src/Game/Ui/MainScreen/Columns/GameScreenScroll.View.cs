@@ -2,18 +2,18 @@ namespace Game;
 
 partial class GameScreenScroll
 {
-    const float ButtonSize = 136, Gap = 51, Step = ButtonSize + Gap;
+    const float ButtonSize = 136, Gap = 51, Step = ButtonSize + Gap, RollSize = 92, RollGap = 44;
 
-    /// <summary>The distance from the upper edge of the screen, and the space that stays free above the lower one.</summary>
-    const float Top = 340, Bottom = 440;
+    /// <summary>The distance from the upper edge of the screen, and the space above the lower one, where the quests stand.</summary>
+    const float Top = 340, Bottom = 420;
 
     Rect _window;
     ScrollView _scroll;
     ColumnLayout _list;
     RoundButton _rollButton;
 
-    /// <summary>The greatest height of an unrolled column.</summary>
-    float Room => Node.Parent!.Rect.Height - Top - Bottom;
+    /// <summary>The greatest height of an unrolled column. The button that rolls it up stands below.</summary>
+    float Room => Node.Parent!.Rect.Height + Node.Rect.AnchoredPosition.Y - Bottom - RollGap - RollSize;
 
     internal static GameScreenScroll Create(Kit kit, GameScreenScrollData data)
     {
@@ -24,10 +24,10 @@ partial class GameScreenScroll
         window.Add(scroll);
         // Badges and captions reach beyond their buttons, long words to the middle of the screen.
         window.Add(new Mask { Reach = data.IsLeft ? new(44, 26, 110, 33) : new(110, 26, 44, 33) });
-        var button = kit.RoundButton(Icon.Unroll, 92);
+        var button = kit.RoundButton(Icon.Unroll, RollSize);
 
         var column = new GameScreenScroll(data) { _window = window.Rect, _scroll = scroll, _list = list, _rollButton = button };
-        var root = kit.Column(44, window.With(list), button).Aligned(Corner.Top);
+        var root = kit.Column(RollGap, window.With(list), button).Aligned(Corner.Top);
         root.Node.Add(new SizeFitter());
         root.Node.Add(column);
         return column.At(data.IsLeft ? Corner.TopLeft : Corner.TopRight, data.IsLeft ? 27 : -27, -Top)
