@@ -1,8 +1,8 @@
 namespace Game.Tests;
 
 /// <summary>
-/// A column of buttons, which are named by letters. It has room for eight, or for seven and a half of more. Rolled up, it shows three, or four when
-/// another one has something to collect.
+/// A column of buttons, which are named by letters. It has room for seven and a half. Rolled up, it shows three, or four when another one has something
+/// to collect.
 /// </summary>
 public sealed class SideColumnTests : IDisposable
 {
@@ -25,7 +25,6 @@ public sealed class SideColumnTests : IDisposable
     [InlineData("+cba", "abc")]
     [InlineData("+abcdef", "abc v")]
     [InlineData("+abcdef roll", "abcdef ^")]
-    [InlineData("+abcdefgh roll", "abcdefgh ^")]
     [InlineData("+abcdefghij roll", "abcdefgh ^")]
     [InlineData("+abcdefghij roll focus:j", "cdefghij ^")]
     [InlineData("+abcdefghijk focus:i", "defghijk ^")]

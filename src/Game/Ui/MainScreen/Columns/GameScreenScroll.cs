@@ -222,7 +222,8 @@ public sealed partial class GameScreenScroll : Component
 
     int MostRolled => _data.RolledAmount + (_arranged.Guest is null ? 0 : 1);
 
-    int MostUnrolled => Math.Max(MostRolled, (int)((Room + Gap) / Step));
+    /// <summary>As many as leave room for half of another one.</summary>
+    int MostUnrolled => Math.Max(MostRolled, (int)((Room - ButtonSize / 2) / Step));
 
     bool IsVisible(Element element)
     {
@@ -230,12 +231,12 @@ public sealed partial class GameScreenScroll : Component
         return middle.Y < _window.Max.Y && middle.Y > _window.Min.Y;
     }
 
-    /// <summary>With more buttons than there is room for, only half of the last one is seen, as a sign that there are more.</summary>
+    /// <summary>With more buttons than there is room for, half of the next one shows that there are more.</summary>
     float HeightOf(bool isRolled)
     {
-        if (!isRolled && _arranged.Count > MostUnrolled)
-            return Math.Max(MostRolled, (int)((Room - ButtonSize / 2) / Step)) * Step + ButtonSize / 2;
-        return Math.Max(0, Math.Min(_arranged.Count, isRolled ? MostRolled : MostUnrolled) * Step - Gap);
+        var most = isRolled ? MostRolled : MostUnrolled;
+        var height = Math.Min(_arranged.Count, most) * Step - Gap;
+        return Math.Max(0, !isRolled && _arranged.Count > most ? height + Gap + ButtonSize / 2 : height);
     }
 
     sealed record Element(GameScreenScrollElementType Type, RoundButton Button, Node Slot, FeatureGate? Gate)
