@@ -5,7 +5,7 @@ sealed class Purchases : IExhibits
 {
     public IEnumerable<Exhibit> List() =>
     [
-        Sheet("store-sheet", new("gems_100", "product_gems_100", 99, []), new Reward(RewardId.CurrencyGem, RewardType.Currency, 100)),
+        Sheet("store-sheet", StoreProduct.All["gems_100"], new Reward(RewardId.CurrencyGem, RewardType.Currency, 100)),
         Sheet("store-sheet-offer", new("offer_499", "product_offer", 499, []),
             new Reward(RewardId.CurrencyGem, RewardType.Currency, 550), new Reward(RewardId.CurrencyHammer, RewardType.Currency, 30)),
         Sheet("store-sheet-vip", new("vip_2", "product_vip_2", 999, []), new Reward(RewardId.ProgressBigBossBonus, RewardType.Progress, 2)),
