@@ -61,6 +61,19 @@ public sealed class LevelQuestTests
         Assert.Equal((money + promised).GetValue(), player.Level.Money.CurrentValue.GetValue(), .1);
     }
 
+    [Fact]
+    public void A_panel_names_as_many_gems_as_it_pays_when_a_booster_has_ended_meanwhile()
+    {
+        using var player = new Newcomer();
+        var (booster, quest) = (player.Get<GemBooster>(), player.Get<MLevelQuest>().Quests[4]);
+        booster.AddAmount(1, "test");
+        booster.TryActivate();
+        Claim(player, 4);
+        player.Pass(booster.Remaining);
+        player.Game.Play(1.1);
+        Assert.Contains($"{quest.Reward.GetIntAmount()}", View(player).FindPanel(quest.PrefsKey)!.Node.All<Label>().Select(label => label.Text));
+    }
+
     [Theory]
     [InlineData("watched", 8)]
     [InlineData("reloaded", 0)]

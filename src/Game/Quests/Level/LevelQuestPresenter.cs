@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Keeps the quests of the chapter in the panels of the main screen, and answers taps on them.</summary>
 public sealed class LevelQuestPresenter(
     LevelQuestChapters chapters, LevelQuestPayer payer, GuidedQuestController guides, IEnumerable<IQuestTutorial> tutorials, MUI ui, TipController tips,
-    QuestEvents events, LevelQuestEchoes echoes, IEnumerable<IRewardRoom> rooms, Linker level) : IDisposable
+    QuestEvents events, LevelQuestEchoes echoes, IEnumerable<IRewardRoom> rooms, GemBooster booster, Linker level) : IDisposable
 {
     static readonly Logger Log = Logger.For<LevelQuestPresenter>();
 
@@ -71,8 +71,8 @@ public sealed class LevelQuestPresenter(
         level.Own(ui.WindowOpened.Subscribe(OnWindowOpened));
         level.Own(ui.WindowClosing.Subscribe(OnWindowClosing));
         FillPanels();
-        foreach (var room in rooms)
-            level.Own(room.Changed.Subscribe(_ =>
+        foreach (var change in rooms.Select(room => room.Changed).Append(booster.Turned))
+            level.Own(change.Subscribe(_ =>
             {
                 foreach (var quest in ShownQuests)
                     ShowProgress(quest);
