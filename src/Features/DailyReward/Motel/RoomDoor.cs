@@ -25,7 +25,7 @@ sealed class RoomDoor(int day, Reward reward, bool isSpecial, Sprite gift, Node 
         if (state == DoorState.Locked)
         {
             Put(Kit.Icon(look.Icon, 150), 0, 1.62f);
-            Put(Kit.Value(look.GetAmountText(reward), Letters.Outlined(54, 0x0B4A46)).Sized(210, 66), 0, .5f);
+            Put(Kit.Value(look.GetAmountText(reward.ForLater()), Letters.Outlined(54, 0x0B4A46)).Sized(210, 66), 0, .5f);
         }
         if (state == DoorState.Got)
             return;
@@ -44,7 +44,7 @@ sealed class RoomDoor(int day, Reward reward, bool isSpecial, Sprite gift, Node 
         _leaf = Put(Kit.Icon(MotelSurfaces.OpenDoor).Sized(74, 366), -1.04f, 1.24f);
         _leaf.Rect.Pivot = new(1, .5f);
         Put(Kit.Icon(gift, 250), 0, 1.5f).Stirring(new Jump(24, Interval: .8f));
-        Put(Kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Outlined(80, 0x8A3E04)).Sized(300, 110), 0, .26f);
+        Put(Kit.AmountOf(reward, Letters.Outlined(80, 0x8A3E04)).Sized(300, 110), 0, .26f);
         PutToday(0, 2.96f);
     }
 
