@@ -10,7 +10,9 @@ sealed class EventLevelOffers(MUI ui, MIAPManager store, IManagerCurrencyProvide
     public bool Shows(Offer offer, OfferGroup group) => store.IsInitialized && group.EventExternalId == _event
         && offer.Layout is OfferLayout.OneBundlePopup or OfferLayout.ThreeBundlePopup && OfferWindows.Fits(offer);
 
-    public OfferFace GetFace(OfferState offer) => new(RewardLooks.Of(coins.Currency).Icon, new(0x8AD4FF, 0x2A7ADC));
+    /// <summary>An offer of one bundle and one of three may run at once, so their buttons have different colors.</summary>
+    public OfferFace GetFace(OfferState offer) => new(RewardLooks.Of(coins.Currency).Icon,
+        offer.Offer.Layout is OfferLayout.OneBundlePopup ? new(0xFFB84A, 0xE8701A) : new(0x8AD4FF, 0x2A7ADC));
 
     public Window ShowPopup(OfferState offer, WindowOpenSource source) => offer.Offer.Layout is OfferLayout.OneBundlePopup
         ? ui.ShowModeledWindowByFade<OneBundlePopup, OfferPopupModel>(new(offer), source)
