@@ -60,10 +60,15 @@ public sealed class QuestList : Component
     /// <summary>A quest without a place of its own tells how it is done.</summary>
     void Answer(Quest quest, DailyChallengeQuestView row)
     {
+        if (IsLocked)
+            return;
         var now = Runtime.Current.Clock.UnscaledTime;
         // Whoever claims one reward after the other shall not be led away by the quest that takes the next one's place.
-        if (IsLocked || !quest.IsReady && now - _claimedAt < Glance)
+        if (!quest.IsReady && now - _claimedAt < Glance)
+        {
+            Runtime.Current.Pointers.LetRest();
             return;
+        }
         if (quest.IsReady)
         {
             _claimedAt = now;
