@@ -13,7 +13,7 @@ public sealed class PurchaseBonusTests
         var popup = player.WaitFor<PurchaseBonusPopup>();
         var gems = Gems();
         Assert.Contains(popup.Model.Rewards, reward => reward.ID == RewardId.CurrencyGem);
-        player.Tap(popup.ClaimButton.Node);
+        player.Tap("GOT IT");
         player.Game.Play(3);
         Assert.Equal(gems, Gems());
 

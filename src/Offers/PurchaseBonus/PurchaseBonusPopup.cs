@@ -25,6 +25,7 @@ public sealed class PurchaseBonusPopup : ModeledWindow<Change>
     {
         base.OnOpened();
         _change.With([.. Model.Rewards.Select(reward => new Kit().RewardPreview(reward, 300).Node)]);
+        ClaimButton.Text = Model.IsGiven ? "got_it" : "claim";
     }
 
     protected override void OnClosing()
