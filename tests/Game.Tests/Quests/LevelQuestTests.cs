@@ -42,6 +42,22 @@ public sealed class LevelQuestTests
     }
 
     [Fact]
+    public void A_quest_for_a_worker_leads_to_him_also_before_there_is_work_for_him()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Game.Play(5);
+        var worker = player.Get<MLevelUpgrades>().UncompletedUpgrades.First(sold => sold.Info.Type == LevelUpgradeType.buy_station_employee);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            player.Tap(View(player).Panels[1]);
+            var page = player.WaitFor<LevelUpgradeScreen>();
+            Assert.True(page.Node.All<ScrollView>().First().IsVisible(page.ButtonOf(worker)!.Rect));
+            // The next tap comes while the page still fades.
+            page.CloseByFade();
+        }
+    }
+
+    [Fact]
     public void A_panel_pays_what_it_says_when_its_quest_is_done()
     {
         var level = new ChangingLevel { Factor = 4000 };

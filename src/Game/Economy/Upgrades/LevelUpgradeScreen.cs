@@ -32,6 +32,9 @@ public sealed partial class LevelUpgradeScreen : Window
         (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _land, _portraits, _locker, _tips) =
         (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, level.Land, portraits, locker, tips);
 
+    /// <summary>What the player comes for. The page opens with the first of these in sight, which may be far down.</summary>
+    internal Predicate<LevelUpgradeInfo>? Wanted { get; set; }
+
     /// <summary>The button that buys an upgrade; null while the upgrade isn't in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Shelf.Button;
 
@@ -41,6 +44,12 @@ public sealed partial class LevelUpgradeScreen : Window
         _hasBought = false;
         Refill();
         _list.Position = new(0, 1);
+        if (_records.Find(record => Wanted?.Invoke(record.Upgrade.Info) == true) is { } wanted)
+        {
+            Runtime.Current.Ui.LayOut();
+            _list.Center(wanted.Shelf.Node.Rect);
+        }
+        Wanted = null;
     }
 
     protected override void SubscribeEvents() =>
@@ -48,8 +57,7 @@ public sealed partial class LevelUpgradeScreen : Window
 
     protected override void OnClosed()
     {
-        foreach (var record in _records)
-            record.Shelf.Node.Destroy();
+        _list.Content.Node.DestroyChildren();
         _records.Clear();
         if (_hasBought)
             _ads.After(AdMoment.UpgradesBought).Detach();
