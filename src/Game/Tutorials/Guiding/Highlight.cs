@@ -56,14 +56,14 @@ sealed class Highlight(Rect target, bool isLit) : Component
 
     /// <summary>
     /// The name of a round button stands above it, so the arrow comes from below where there is room. In the world, the business is below.
-    /// Where it would cover something else that is lit, the arrow comes from the side of the screen's middle.
+    /// Where it would cover something else that is lit, or the next button of a bar that stands, the arrow comes from the side of the screen's middle.
     /// </summary>
     Vector2 ArrowOffset
     {
         get
         {
             var side = (IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1;
-            return HidesOther(side) ? new((Size.X / 2 + ArrowGap) * (Transform.Position.X < 0 ? 1 : -1), 0) : new(0, (Size.Y / 2 + ArrowGap) * side);
+            return IsInColumn || HidesOther(side) ? new((Size.X / 2 + ArrowGap) * (Transform.Position.X < 0 ? 1 : -1), 0) : new(0, (Size.Y / 2 + ArrowGap) * side);
         }
     }
 
@@ -93,6 +93,7 @@ sealed class Highlight(Rect target, bool isLit) : Component
     Canvas Home => target.Node.GetInParents<Canvas>()!.Root;
     bool HasRoomAbove => Top + ArrowRoom < Screen.Size.Y / 2 - 300;
     bool HasRoomBelow => Bottom - ArrowRoom > -Screen.Size.Y / 2;
+    bool IsInColumn => Lying.IsNow && target.Node.GetInParents<BottomBar>() is { TurnsUpright: true };
     bool IsRound => Home.InWorld || target.Node.Get<RoundButton>() is not null;
     float Top => Transform.Position.Y + Size.Y / 2;
     float Bottom => Transform.Position.Y - Size.Y / 2;
