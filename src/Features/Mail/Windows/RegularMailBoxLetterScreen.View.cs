@@ -47,13 +47,16 @@ partial class RegularMailBoxLetterScreen
         _place = Node.Ui("place").Sized(SheetWidth, 1320).At(Corner.Top, 0, -690).Lies(place => place.At(Corner.TopRight, Corner.Top, SheetWidth / 2 - MailScene.Column, -30)).With(_sheet);
         var whole = Node.Ui("letter").Fill();
         whole.Add(_whole = new());
-        return Lying.Framed(whole.With(
+        var letter = Lying.Framed(whole.With(
             _scene = kit.MailScene(),
             _place,
             _claim = kit.Button(Look.Green, "claim").Sized(720, 190).At(Corner.Bottom, 0, 70).Lies(BelowSheet),
             _done = kit.Button(Look.Blue, "mail_done").Sized(720, 190).At(Corner.Bottom, 0, 70).Lies(BelowSheet),
-            _purse = kit.Row(48).Sized(1000, 92).At(Corner.Top, -100, -29).Lies(purse => purse.At(Corner.TopLeft, 60, -29)),
+            _purse = kit.Row(48).Sized(1192, 92).At(Corner.Top, -60, -29).Lies(purse => purse.At(Corner.TopLeft, 60, -29)),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -18)));
+        // So four panels fit beside the close button.
+        _purse.Transform.LocalScale = new(.9f);
+        return letter;
 
         static void BelowSheet(KitButton button) => button.At(Corner.BottomRight, Corner.Bottom, SheetWidth / 2 - MailScene.Column, 50);
     }
