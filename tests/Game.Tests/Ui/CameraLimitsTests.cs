@@ -56,7 +56,7 @@ public sealed class CameraLimitsTests
     }
 
     [Theory, MemberData(nameof(Levels))]
-    public void What_an_attraction_costs_is_in_the_start_view_however_far_the_level_has_come(int level)
+    public void What_an_attraction_costs_is_in_the_start_view_and_its_window_finds_room_however_far_the_level_has_come(int level)
     {
         var map = new LevelMap(Campaign.Levels[level]);
         foreach (var (screen, newest, limits) in Cases(map).Where(view => view.Screen == new Vector2(720, 1280) || view.Screen == new Vector2(1600, 900)))
@@ -64,6 +64,9 @@ public sealed class CameraLimitsTests
             {
                 var seen = limits.Start.Seen(screen.X / screen.Y).ToViewport(attraction.SignOn(map));
                 Assert.True(seen.X is > 0 and < 1 && seen.Y is > 0 and < 1, $"{attraction.Name} is at {seen} with {newest.Plot.Business} in {screen}");
+                var north = limits.Start with { Ground = limits.AreaOf(limits.Start).Clamp(limits.Start.Ground with { Y = -1000 }) };
+                var foot = north.Seen(screen.X / screen.Y).ToViewport(attraction.Before.PlaceOn(map)).Y * screen.Y;
+                Assert.True(foot + 1000 * CanvasScale.For(screen) < screen.Y, $"{attraction.Name} has no room for its window with {newest.Plot.Business} in {screen}");
             }
     }
 

@@ -9,7 +9,8 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
 {
     /// <summary>The road along the open lots, and a little beyond them, so that the player sees what comes next.</summary>
     /// <param name="screen">The size of the screen in pixels.</param>
-    public static CameraLimits Of(LevelMap map, Func<Site, bool> isOpen, Vector2 screen, ZoomTilt? tilt = null)
+    /// <param name="step">The step of the level's stars, which decides what attractions are for sale.</param>
+    public static CameraLimits Of(LevelMap map, Func<Site, bool> isOpen, Vector2 screen, ZoomTilt? tilt = null, int step = int.MaxValue)
     {
         var eye = new LevelView(default, LevelView.Usual, tilt)
         {
@@ -18,8 +19,9 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
         };
         var start = new Framing(screen).StartView(eye, map.Sites, [.. map.Sites.Where(site => site.Number == 0 || isOpen(site))],
             [map.Plan.Gate?.Mouth(map) ?? [], .. map.Plan.Attractions.Select(attraction => attraction.Price(map)), map.Landmark]);
-        // Investors wait at the first two lots, open or not.
-        var north = map.Sites.Where(site => site.Number < 2 || isOpen(site)).Min(site => site.Center.Z) - Lot.Back;
+        // Investors wait at the first two lots, open or not. The window of an attraction needs as much room above it as that of a lot.
+        var north = map.Sites.Where(site => site.Number < 2 || isOpen(site)).Select(site => site.Center.Z)
+            .Concat(map.Plan.Attractions.Where(attraction => attraction.OfferedAt <= step).Select(attraction => attraction.Before.PlaceOn(map).Z)).Min() - Lot.Back;
         // No bar hides where the cars come from in a window that lies.
         var bar = Lying.Is(screen) ? 0 : 8;
         return new(Outline(aside: 15, ahead: 8, behind: bar - 6), Outline(aside: 4, ahead: -8, behind: bar - 28), start);

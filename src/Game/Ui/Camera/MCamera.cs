@@ -168,10 +168,10 @@ public sealed class MCamera(
             UpdateCameraBoundaries();
     }
 
-    /// <summary>The limits include the lots that the player owns, and those that he can buy with his stars.</summary>
+    /// <summary>The limits include the lots that the player owns, and those that he can buy with his stars, as well as attractions.</summary>
     CameraLimits FindLimits()
     {
-        return CameraLimits.Of(level.Level.Map, IsOpen, runtime.Screen.Size, _tilt);
+        return CameraLimits.Of(level.Level.Map, IsOpen, runtime.Screen.Size, _tilt, stats.Stats.StarsLevelIndex.CurrentValue);
 
         bool IsOpen(Site site) => Owned(site) is not null
             || balance.BalanceConfig.GetUnlockStartLevelIndex(site.Plot.Business.Type) <= stats.Stats.StarsLevelIndex.CurrentValue;
