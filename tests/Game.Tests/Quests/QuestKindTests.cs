@@ -28,6 +28,8 @@ public sealed class QuestKindTests : IDisposable
             (add_visitor, 10, "", All(() => level.AddVisitors(3), () => level.AddVisitors(-1), () => level.AddVisitors(2)), 5),
             // The level has only 14 more cars for sale, so 6 of the 20 count as done.
             (add_visitor, 20, "", Nothing, 6),
+            // The sixth car fills the lines of the three businesses.
+            (add_visitor, 10, "", () => level.AddVisitors(1), 10),
             (build_roads, 2, "", () => level.UnlockSection(0), 1),
             (get_lvl_stars, 2, "", () => level.SetLevelStarsAmount(3), 3),
             (complete_lvl, 7, "", () => level.SetLevelCompleted(true), 1),

@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Visitors that the level can't sell any more count as added.</summary>
+/// <summary>Visitors that the level can't sell any more count as added. Whoever has as many as there is room for has done it.</summary>
 sealed class AddVisitorQuest : Quest
 {
     public override QuestPlace Place => QuestPlace.LevelUpgrades;
@@ -10,9 +10,9 @@ sealed class AddVisitorQuest : Quest
     protected override void SubscribeToEvents()
     {
         AddRises(Stats.VisitorAmount);
-        var left = Data.Upgrades.UncompletedUpgrades.Where(upgrade => upgrade.Info.Type == LevelUpgradeType.add_visitor)
-            .Sum(upgrade => Math.Round(upgrade.Info.Value));
-        SetProgress(Math.Max(GainedAmount, RequiredAmount - left));
+        var left = Data.Upgrades.UncompletedUpgrades.Where(upgrade => upgrade.Info.Type == LevelUpgradeType.add_visitor).ToList();
+        SetProgress(Math.Max(GainedAmount, RequiredAmount - left.Sum(upgrade => Math.Round(upgrade.Info.Value))));
+        Await(Stats.VisitorAmount.Select(_ => left.All(upgrade => Data.Upgrades.WhyNot(upgrade) is not null)));
     }
 }
 
