@@ -78,9 +78,10 @@ public class PumpTests
         player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Unlock);
         player.Game.Play(1);
         var start = eye.View;
+        // The sign on the lot is in sight already.
         Follow(station);
         Assert.NotNull(player.Open<UIBuildingUnlockWindow>());
-        Assert.NotEqual(start, eye.View);
+        Assert.Equal(start, eye.View);
         player.Close<UIBuildingUnlockWindow>();
 
         station.Unlock();

@@ -19,12 +19,13 @@ sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuil
         var target = all.First(business => business.Building == building);
 
         var opened = ui.Open<UIBuildingWindow>();
-        // The pump has its business beside it already.
-        if (opened is UIBuildingUpgradeWindow && opened.Component == target)
-            return;
-        camera.ZoomQuestCamera(target.Business.Site.Roadside - new Vector3(0, 0, Headroom)).Detach();
         if (opened?.Component == target)
+        {
+            // The pump has its business beside it already, but the view may have left a sign on its lot.
+            opened.Node.All<LotPopup>().FirstOrDefault()?.ComeBack();
             return;
+        }
+        camera.ZoomQuestCamera(target.Business.Site.Roadside - new Vector3(0, 0, Headroom)).Detach();
         windows.Toggle(target);
         // If the lot isn't for sale yet, nothing has replaced the panel of the other business, which covers the lot in a wide window.
         opened?.CloseByFade();

@@ -18,6 +18,9 @@ sealed class LotPopup : WindowFrame
     MCamera _camera;
     RayCastService _taps;
 
+    /// <summary>The size of the screen in which the popup has last moved the view.</summary>
+    Vector2 _fitted;
+
     void Construct(MCamera camera, RayCastService taps) => (_camera, _taps) = (camera, taps);
 
     protected override void OnCreate()
@@ -32,6 +35,9 @@ sealed class LotPopup : WindowFrame
         _taps.EventPointerMoved -= Leave;
         _taps.EventPointerUp -= Leave;
     }
+
+    /// <summary>Brings the popup back into view if the camera has left it.</summary>
+    internal void ComeBack() => _fitted = Vector2.Zero;
 
     void Leave() => Node.GetInParents<Window>()!.CloseByFade();
 
@@ -61,10 +67,10 @@ sealed class LotPopup : WindowFrame
     /// <summary>Moves the view just as far as the popup would leave the screen, once the camera is at rest, and again when the screen has another size.</summary>
     async Task StayInView()
     {
-        for (var screen = Vector2.Zero; ;)
+        for (_fitted = Vector2.Zero; ;)
         {
-            await Wait.Until(() => Runtime.Current.Screen.Size != screen && _camera.CameraMover is { Zooming: false, Turning: false }, Token);
-            screen = Runtime.Current.Screen.Size;
+            await Wait.Until(() => Runtime.Current.Screen.Size != _fitted && _camera.CameraMover is { Zooming: false, Turning: false }, Token);
+            var screen = _fitted = Runtime.Current.Screen.Size;
             var canvas = Node.GetInParents<Canvas>()!.Root.Rect;
             var (unit, hud) = (screen.X / canvas.Width, Framing.Hud(screen));
             var foot = canvas.From(Panel, Vector2.Zero) * unit + screen / 2;
