@@ -28,7 +28,9 @@ sealed class OrderRewardLooks(Portraits portraits, FuelOrdersBalanceProvider bal
         if (FuelFragment.Find(reward, balance.Recipes) is { } fragment)
             return new(portraits.Of(fragment.Recipe.GetFuel().Can), $"fuel_{fragment.Recipe.RecipeId}")
             {
-                Rarity = fragment.Recipe.Rarity.GetLook(), FlyingIcon = OrderPapers.Piece, Prefix = "x",
+                Rarity = fragment.Recipe.Rarity.GetLook(), FlyingIcon = OrderPapers.Piece,
+                // The picture alone looks as if the player had won the fuel itself.
+                Single = "recipes_pieces".Localized(reward.GetIntAmount()), IsUncounted = true,
             };
         if (FuelFragment.FindRarity(reward) is { } rarity)
             return new(OrderPapers.Piece, $"fuel_pieces_{rarity}") { Rarity = rarity.GetLook(), Prefix = "x" };
