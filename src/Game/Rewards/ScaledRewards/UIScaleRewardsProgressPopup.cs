@@ -8,13 +8,14 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
     ColumnLayout _content;
     MAudio _audio;
     MVibration _vibration;
+    ScaleRewardService _service;
 
     public override string WindowType => "ScaleRewardsPopup";
 
     /// <summary>The player would rather pay.</summary>
     public event Action<CurrencyOfferAmountType>? Bought;
 
-    void Construct(MAudio audio, MVibration vibration) => (_audio, _vibration) = (audio, vibration);
+    void Construct(MAudio audio, MVibration vibration, ScaleRewardService service) => (_audio, _vibration, _service) = (audio, vibration, service);
 
     protected override Node Build(Kit kit) => kit.Popup("scale_reward_title", HeaderLook.Blue, _content = kit.Column(44)).ClosedByBackdrop();
 
@@ -24,6 +25,8 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
         var (kit, look) = (new Kit(), RewardLooks.Of(Model.Currency));
         var (picture, burst) = (kit.Icon(look.Icon, 300), kit.Effect(Glints.Burst()));
         var progress = kit.ScaleRewardsProgress(Model, 1000);
+        // An amount that never grows has no way to show.
+        progress.Node.ActiveSelf = _service.GetModel(Model) is { IsGrowing: true } or { CurrentLevel: > 0 };
         _content.With(kit.Showcase(look.Rarity, 1010, 420).With(kit.Effect(Ambience.Twinkles(new(900, 360))), burst, picture),
             progress, kit.ScaleRewardButton(Model, 700, 190));
         if (Model.ForGems.Count > 0)
