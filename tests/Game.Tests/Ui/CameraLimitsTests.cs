@@ -64,9 +64,13 @@ public sealed class CameraLimitsTests
             {
                 var seen = limits.Start.Seen(screen.X / screen.Y).ToViewport(attraction.SignOn(map));
                 Assert.True(seen.X is > 0 and < 1 && seen.Y is > 0 and < 1, $"{attraction.Name} is at {seen} with {newest.Plot.Business} in {screen}");
+                var place = attraction.Before.PlaceOn(map);
                 var north = limits.Start with { Ground = limits.AreaOf(limits.Start).Clamp(limits.Start.Ground with { Y = -1000 }) };
-                var foot = north.Seen(screen.X / screen.Y).ToViewport(attraction.Before.PlaceOn(map)).Y * screen.Y;
+                var foot = north.Seen(screen.X / screen.Y).ToViewport(place).Y * screen.Y;
                 Assert.True(foot + 1000 * CanvasScale.For(screen) < screen.Y, $"{attraction.Name} has no room for its window with {newest.Plot.Business} in {screen}");
+                var near = limits.Start with { Ground = limits.AreaOf(limits.Start).Clamp(new(place.X, place.Z)) };
+                var aside = Math.Abs(near.Seen(screen.X / screen.Y).ToViewport(place).X - .5f) * screen.X;
+                Assert.True(aside + 340 * CanvasScale.For(screen) < screen.X / 2, $"The window of {attraction.Name} reaches beyond the sides with {newest.Plot.Business} in {screen}");
             }
     }
 

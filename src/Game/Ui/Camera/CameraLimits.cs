@@ -19,12 +19,14 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
         };
         var start = new Framing(screen).StartView(eye, map.Sites, [.. map.Sites.Where(site => site.Number == 0 || isOpen(site))],
             [map.Plan.Gate?.Mouth(map) ?? [], .. map.Plan.Attractions.Select(attraction => attraction.Price(map)), map.Landmark]);
+        var offered = map.Plan.Attractions.Where(attraction => attraction.OfferedAt <= step).Select(attraction => attraction.Before.PlaceOn(map).Z).ToList();
         // Investors wait at the first two lots, open or not. The window of an attraction needs as much room above it as that of a lot.
-        var north = map.Sites.Where(site => site.Number < 2 || isOpen(site)).Select(site => site.Center.Z)
-            .Concat(map.Plan.Attractions.Where(attraction => attraction.OfferedAt <= step).Select(attraction => attraction.Before.PlaceOn(map).Z)).Min() - Lot.Back;
+        var north = map.Sites.Where(site => site.Number < 2 || isOpen(site)).Select(site => site.Center.Z).Concat(offered).Min() - Lot.Back;
         // No bar hides where the cars come from in a window that lies.
         var bar = Lying.Is(screen) ? 0 : 8;
-        return new(Outline(aside: 15, ahead: 8, behind: bar - 6), Outline(aside: 4, ahead: -8, behind: bar - 28), start);
+        // Attractions may stand farther from the road than lots, and a window that stands shows little at its sides.
+        var aside = Lying.Is(screen) || offered.Count == 0 ? 4 : 15;
+        return new(Outline(aside: 15, ahead: 8, behind: bar - 6), Outline(aside, ahead: -8, behind: bar - 28), start);
 
         Vector2[] Outline(float aside, float ahead, float behind)
         {
