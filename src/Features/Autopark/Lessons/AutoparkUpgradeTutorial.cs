@@ -13,6 +13,7 @@ sealed class AutoparkUpgradeTutorial(
     const int SettledLevel = 5;
 
     public override bool IsNotEnded => base.IsNotEnded && choice.Kind.CurrentValue != CollectionKind.Cards;
+    protected override bool NeedsLateButton => true;
 
     AutoparkCar Rusty => inventory[AutoparkCars.TutorialCarId];
     bool IsDone => IsGrown(0);
