@@ -100,13 +100,13 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     };
 
     /// <summary>
-    /// Whether a player would expect an answer. He wouldn't where a lesson leads him, or from a tab that is open; and gems are taken from nobody who taps in
-    /// haste.
+    /// Whether a player would expect an answer. He wouldn't where a lesson leads him, from a counter, or from a tab that is open; and gems are taken from
+    /// nobody who taps in haste.
     /// </summary>
     bool LooksAlive(Button button, Vector2 place)
     {
-        if (!button.IsRunning || !button.Interactable || button.IsBackdrop || button is KitButton { Gems: not null } || !IsOnScreen(place)
-            || Arrow is not null || Ui.Open<FadeScreen>() is not null || IsOpen(button))
+        if (!button.IsRunning || !button.Interactable || button.IsBackdrop || button is KitButton { Gems: not null } || button.Node.Get<CurrencyPanel>() is not null
+            || !IsOnScreen(place) || Arrow is not null || Ui.Open<FadeScreen>() is not null || IsOpen(button))
             return false;
         var admits = Runtime.Ui.Admits;
         Runtime.Ui.Admits = null;
