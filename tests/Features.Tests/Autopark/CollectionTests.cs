@@ -39,6 +39,7 @@ public class CollectionTests
             ("button", player.Get<VaultButton>().Round.Node.IsActive, player.Get<AutoparkInventoryButton>().Round.Node.IsActive),
             ("guide of its quests", guide is [VaultGuide], guide is [AutoparkGuide]),
             ("goal of its quests", (quest.RequiredAmount, quest.Description) == (10, "Find 10 workshop cards"), (quest.RequiredAmount, quest.Description) == (4, "Find 4 cars")),
+            ("picture of its quests", quest.Icon == Icon.Cards, quest.Icon == Icon.Car),
             ("shelf in the shop", !level.All<IShopSection>().Any(IsForCars), level.All<IShopSection>().Any(IsForCars)),
             ("hammers", rewards.Replace(Hammers) == Hammers, Is(rewards.Replace(Hammers), CurrencyGem, 3)),
             ("looks of hammers", letter.Icon == Icon.Hammer, (letter.Icon, letter.GetAmountText(Hammers)) == (Icon.Gem, "3")),

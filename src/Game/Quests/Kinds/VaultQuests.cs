@@ -7,6 +7,7 @@ abstract class VaultQuest : Quest
 {
     public override QuestPlace Place => QuestPlace.Vault;
     public override double RequiredAmount => InCars ?? base.RequiredAmount;
+    public override Sprite Icon => InCars is null ? base.Icon : Art.Icon.Car;
 
     /// <summary>What it asks of a car collector.</summary>
     protected virtual CarQuestKind? Kind => null;
