@@ -168,11 +168,12 @@ public class MailboxTests
         }
     }
 
-    /// <summary>Some letters hold more than the shelf in the cellar does.</summary>
-    [Fact]
-    public void A_letter_shows_all_its_gifts_and_none_of_them_is_lost()
+    /// <summary>Some letters hold more than the shelf in the cellar does. A collector of cars gets gems for hammers and cards, and finds all his gems on one stamp.</summary>
+    [Theory, InlineData(CollectionKind.Cards), InlineData(CollectionKind.Cars)]
+    public void A_letter_shows_all_its_gifts_and_none_of_them_is_lost(CollectionKind kind)
     {
         using var player = Reader(new());
+        player.Get<CollectionChoice>().Decide(kind);
         player.Get<ILocalLetters>().TryAdd(new("gifts", "mail_rusty_header", "mail_rusty_text", MailExhibits.ManyGifts));
         // The game's window changes its shape while the letter flies.
         player.Game.Runtime.Screen.Resize(1280, 720);
@@ -181,7 +182,7 @@ public class MailboxTests
         player.Game.Runtime.Screen.Resize(720, 1280);
         player.Game.Play(3);
         var stamps = letter.Node.All<RewardStamp>().ToArray();
-        Assert.Equal(MailExhibits.ManyGifts.DistinctBy(gift => gift.ID).Count(), stamps.Length);
+        Assert.Equal(player.Get<RewardService>().ReplaceAll(MailExhibits.ManyGifts).DistinctBy(gift => gift.ID).Count(), stamps.Length);
         Assert.All(stamps, stamp => Assert.InRange(Hand.PlaceOf(stamp.Rect).X, 50, player.Game.Runtime.Screen.Size.X - 50));
         Claim(player);
         Assert.All(Reagents.All, item => Assert.Equal(40, player.Get<OrdersStorage>().GetAmount(item)));

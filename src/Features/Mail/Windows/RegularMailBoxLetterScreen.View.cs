@@ -74,7 +74,7 @@ partial class RegularMailBoxLetterScreen
         // Rusty leaves a coffee ring and a moustache wherever he has been.
         _coffee.Node.ActiveSelf = _moustache.Node.ActiveSelf = isRusty;
 
-        var gifts = letter.Rewards.Summed();
+        var gifts = letter.Rewards.Select(FeatureLooks.Exchange).Summed();
         var inRow = gifts.Count > MostLarge ? Math.Min((gifts.Count + 1) / 2, MostInRow) : MostLarge;
         var rows = (gifts.Count + inRow - 1) / inRow;
         var width = gifts.Count > MostLarge
@@ -111,7 +111,7 @@ partial class RegularMailBoxLetterScreen
         _done.Node.ActiveSelf = !_claim.Node.ActiveSelf;
     }
 
-    Node? StampOf(Reward reward) => _stamps.Find(stamp => ReferenceEquals(stamp.Reward, reward) || stamp.Reward.CanMerge(reward))?.Node;
+    Node? StampOf(Reward reward) => _stamps.Find(stamp => ReferenceEquals(stamp.Reward, reward) || stamp.Reward.CanMerge(FeatureLooks.Exchange(reward)))?.Node;
 
     /// <summary>The postmark comes down on each stamp, and the purse comes in for what jumps out.</summary>
     void ShowClaiming()
