@@ -259,6 +259,15 @@ public class VipTests
         Assert.Equal((null, "without a limit"), (player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier), menu.GetIncomeLimit()));
     }
 
+    [Theory, InlineData(CollectionKind.Cards, true), InlineData(CollectionKind.Cars, false)]
+    public void Only_a_collector_of_cards_is_promised_hammers(CollectionKind kind, bool isPromised)
+    {
+        using var player = new Newcomer();
+        player.Get<CollectionChoice>().Decide(kind);
+        var perks = player.Get<BigBossController>().Tiers[^1];
+        Assert.Equal(isPromised, VipPerk.All.Any(perk => perk.Explain(perks, player.Get<CollectionChoice>()).Contains("hammers")));
+    }
+
     static VipWindow Open(Newcomer player)
     {
         player.Ui.ShowWindowByFade<VipWindow>();

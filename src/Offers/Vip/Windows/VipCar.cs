@@ -36,7 +36,7 @@ sealed class VipCar : Component
     }
 
     /// <param name="tier">From 1.</param>
-    public static VipCar Build(Kit kit, int tier, Limousine look, RarityLook glass, IReadOnlyDictionary<BigBossPerkKind, float> perks, Action<string, Rect> explain)
+    public static VipCar Build(Kit kit, int tier, Limousine look, RarityLook glass, IReadOnlyDictionary<BigBossPerkKind, float> perks, Action<VipPerk, Rect> explain)
     {
         var isStillArriving = look.Length * Scale > Poster.Width;
         var (kerb, width) = (VipCarpet.Kerbs[tier - 1], look.Length * Scale);
@@ -61,10 +61,10 @@ sealed class VipCar : Component
             kit.Text($"vip_tier_{tier}", Letters.Title(78, 0x5A0818) with { Align = TextAlign.Left }).Sized(780, 100).At(Corner.TopLeft, 54, -(kerb + 42)), price, owned);
     }
 
-    static Node Pane(Kit kit, VipPerk perk, IReadOnlyDictionary<BigBossPerkKind, float> perks, RarityLook glass, Action<string, Rect> explain)
+    static Node Pane(Kit kit, VipPerk perk, IReadOnlyDictionary<BigBossPerkKind, float> perks, RarityLook glass, Action<VipPerk, Rect> explain)
     {
         var tap = kit.TapArea().Fill();
-        tap.Clicked += () => explain(perk.Explain(perks), tap.Rect);
+        tap.Clicked += () => explain(perk, tap.Rect);
         var pane = Node.Ui("pane").Sized(170, 172).With(kit.Surface(Surfaces.Glow(glass, new(170, 172), 24)).Fill(), tap);
         return perk.HasNumber
             ? pane.With(kit.Icon(perk.Icon, 126).At(Corner.Top, 0, 10), kit.Value($"x{perks[perk.Kind]}", Letters.Outlined(60, 0x2C1258)).Sized(180, 70).At(Corner.Bottom))

@@ -12,15 +12,21 @@ sealed record VipPerk(BigBossPerkKind Kind, Sprite Icon, string Text, params (Bi
         new(IncomeMultiplier, Art.Icon.Bolt, "vip_double_income", (FreeBourbon, "vip_free_gifts"), (FreeIncomeBoost, "vip_free_income"), (RoadMultiplier, "vip_income")),
         new(OfflineRewardMultiplier, Art.Icon.Bed, "vip_night", (InvestorMultiplier, "vip_investor"), (InvestorDelay, "vip_investor_sooner"), (GenerosityMultiplier, "vip_sleep")),
         new(QuestRewardMultiplier, Art.Icon.Quest, "vip_quests", (LevelUpRewardMultiplier, "vip_stars")),
-        new(WorkshopGemsMultiplier, Art.Icon.Gift, "vip_gifts", (WorkshopGemsFreeAttempts, "vip_attempts")),
+        new(WorkshopGemsMultiplier, Art.Icon.Gift, "vip_gifts", (WorkshopGemsFreeAttempts, "vip_attempts")) { TextForCars = "vip_gifts_cars" },
         new(FreeAdPlacements, VipIcons.NoCommercials, "vip_no_commercials"),
     ];
+
+    /// <summary>What it does for a player who collects cars, where that differs.</summary>
+    string? TextForCars { get; init; }
 
     /// <summary>A perk that multiplies something shows its factor; one that is simply there has none.</summary>
     public bool HasNumber => Kind != FreeAdPlacements;
 
-    public string Explain(IReadOnlyDictionary<BigBossPerkKind, float> perks) =>
-        string.Join(' ', FinePrint.Prepend((Kind, Text)).Where(line => perks.ContainsKey(line.Kind)).Select(line => line.Text.Localized(perks[line.Kind])));
+    public string Explain(IReadOnlyDictionary<BigBossPerkKind, float> perks, CollectionChoice collection)
+    {
+        var text = collection.IsCars ? TextForCars ?? Text : Text;
+        return string.Join(' ', FinePrint.Prepend((Kind, Text: text)).Where(line => perks.ContainsKey(line.Kind)).Select(line => line.Text.Localized(perks[line.Kind])));
+    }
 }
 
 static class VipIcons

@@ -20,7 +20,8 @@ partial class VipWindow
 
     protected override Node Build(Kit kit)
     {
-        _cars = [.. Garage.Zip(_vip.Tiers, (car, perks) => (car, perks)).Select((tier, i) => VipCar.Build(kit, i + 1, tier.car.Look, tier.car.Glass, tier.perks, Explain))];
+        _cars = [.. Garage.Zip(_vip.Tiers, (car, perks) => (car, perks)).Select((tier, i) => VipCar.Build(
+            kit, i + 1, tier.car.Look, tier.car.Glass, tier.perks, (perk, pane) => _tips.ShowTip(perk.Explain(tier.perks, _collection), pane)))];
         var kerb = VipCarpet.Kerbs[0];
         _waiting = Node.Ui("waiting");
         _waiting.Add(new LyingScene(() => Press.Wait(kit)));

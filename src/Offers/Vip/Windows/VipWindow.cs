@@ -6,13 +6,14 @@ namespace Offers;
 public sealed partial class VipWindow : Window
 {
     BigBossController _vip;
+    CollectionChoice _collection;
     TipController _tips;
 
     public override string WindowType => "BigBossOfferPopup";
     public override QueuedEventType Queue { get; } = new(Urgency.Offer);
     public override bool Temporary => true;
 
-    void Construct(BigBossController vip, TipController tips) => (_vip, _tips) = (vip, tips);
+    void Construct(BigBossController vip, CollectionChoice collection, TipController tips) => (_vip, _collection, _tips) = (vip, collection, tips);
 
     public PurchaseButton ButtonOf(int tier) => _cars[tier - 1].Price;
 
@@ -42,6 +43,4 @@ public sealed partial class VipWindow : Window
                 car.DriveOff();
         }
     }));
-
-    void Explain(string perk, Rect pane) => _tips.ShowTip(perk, pane);
 }
