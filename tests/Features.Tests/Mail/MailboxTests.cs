@@ -188,6 +188,18 @@ public class MailboxTests
         Assert.All(Reagents.All, item => Assert.Equal(40, player.Get<OrdersStorage>().GetAmount(item)));
     }
 
+    [Fact]
+    public void What_is_for_an_event_that_isnt_running_has_no_counter_above_the_letter()
+    {
+        using var player = Reader(new());
+        player.Get<ILocalLetters>().TryAdd(new("prizes", "mail_rusty_header", "mail_rusty_text", [new(RewardId.CurrencyBurning, RewardType.Currency, 2), Gems]));
+        var letter = player.Ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(Letters(player).Single());
+        player.Game.Play(2);
+        player.Tap("CLAIM");
+        player.Game.Play(3);
+        Assert.Equal($"{GemsOf(player)}", letter.Node.All<CurrencyPanel>().Single().Text);
+    }
+
     /// <summary>With the player's save, the backend is put back to each moment too.</summary>
     [Fact]
     public void What_the_backend_wrote_pays_once_wherever_the_game_is_killed()

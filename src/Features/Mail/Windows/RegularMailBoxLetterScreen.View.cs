@@ -113,16 +113,19 @@ partial class RegularMailBoxLetterScreen
 
     Node? StampOf(Reward reward) => _stamps.Find(stamp => ReferenceEquals(stamp.Reward, reward) || stamp.Reward.CanMerge(FeatureLooks.Exchange(reward)))?.Node;
 
-    /// <summary>The postmark comes down on each stamp, and the purse comes in for what jumps out.</summary>
+    /// <summary>The postmark comes down on each stamp, and the purse comes in for what jumps out. What is for an event that isn't there stays behind.</summary>
     void ShowClaiming()
     {
         foreach (var (i, stamp) in _stamps.Index())
             stamp.Take(i);
         _audio.Play(Effects.Box);
-        _purse.With(_kit.Purse(Model.Rewards));
+        var later = Model.Rewards.Where(_rewards.IsForLater).ToArray();
+        _purse.With(_kit.Purse(Model.Rewards.Except(later)));
         _purse.SlideYTo(-29, .3f).From(200).Ease(Ease.OutBack).Unscaled();
         _scene.Leave();
         ShowButtons(isClaimed: true);
+        if (later is [var first, ..] && StampOf(first) is { } waiting)
+            _tips.ShowTip("mail_later", waiting.Rect);
     }
 
     /// <summary>The letter shoots out of the mailbox, turns once and unfolds; the stamps are pressed on one by one.</summary>

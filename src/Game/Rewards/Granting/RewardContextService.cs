@@ -42,10 +42,13 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
             or { Type: RewardType.Currency, ID: RewardId.CurrencyGem or RewardId.CurrencyBourbon or RewardId.CurrencyHammer };
     }
 
+    /// <summary>The reward is for another place, such as an event that isn't running: it would be kept until the player is there.</summary>
+    public bool IsElsewhere(Reward reward) => ContextOf(reward) is { } context && !_current.Contains(context) && (reward.IsBought || context != _reopened);
+
     /// <summary>True when the reward can be given now. Otherwise it is kept here, and the caller is done with it.</summary>
     public bool CanRewardBeApplied(Reward reward, float multiplier, string? sourceType)
     {
-        if (!_isDisposed && (IsCurrent(reward) || !reward.IsBought && ContextOf(reward) is { } context && context == _reopened))
+        if (!_isDisposed && ContextOf(reward) is not null && !IsElsewhere(reward))
             return true;
         // The level that the money was for has ended.
         if (_isDisposed && reward.Type.IsMoney)

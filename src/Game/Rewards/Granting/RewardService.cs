@@ -117,6 +117,9 @@ public sealed class RewardService : IDisposable
     /// <summary>No feature can give it at the moment, so none should offer it.</summary>
     public bool IsRewardBlocked(Reward reward) => _providers.GetProvider(reward) is null;
 
+    /// <summary>The player can have it only where it is of use, later.</summary>
+    public bool IsForLater(Reward reward) => Replace(reward) is { } replaced && _contexts.IsElsewhere(replaced);
+
     /// <summary>What the player really gets for these rewards. Ask for it before showing them, so that he sees the same.</summary>
     public Reward[] ReplaceAll(IEnumerable<Reward> rewards) => [.. rewards.Select(Replace).OfType<Reward>()];
 
