@@ -3,10 +3,15 @@ using R3;
 namespace Events;
 
 /// <summary>Takes the player home when the event in whose level he is ends.</summary>
-public sealed class LevelEventEndChecker(LevelEvents events, QueuedEventsController queue, MUI ui, Linker level)
+public sealed class LevelEventEndChecker(LevelEvents events, QueuedEventsController queue, MUI ui, Linker level) : IOfflineBonus
 {
     /// <summary>The event is over, so nothing that the player earns here counts any more.</summary>
     public bool EventEnded { get; private set; }
+
+    float IOfflineBonus.Duration => 1;
+
+    /// <summary>Whoever comes back only after the end is taken home at once: he could do nothing with the money.</summary>
+    float IOfflineBonus.Income => events.Here is { IsRunning: false } ? 0 : 1;
 
     internal void OnAwake()
     {

@@ -30,7 +30,7 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventInvitation>(typeof(IEventInvitation));
 
     public void EventLevel(ScopeBuilder services) => services
-        .Single<LevelEventEndChecker>()
+        .Single<LevelEventEndChecker>(typeof(IOfflineBonus))
         .Single<LevelEventConnection>()
         .Single<EventEarnings>()
         .Single<EventBusinesses>()

@@ -61,7 +61,8 @@ public sealed class WorldJourneyTests : IDisposable
         Assert.Equal((true, reached), (_player.Business(0).Building.IsOpen, Pass.Track!.Reached));
         Assert.InRange(Pass.Score.CurrentValue, score, double.MaxValue);
 
-        _player.Pass(TimeSpan.FromSeconds(Live.SecondsLeft.CurrentValue));
+        // He comes back after the end, and nobody offers him money that he could do nothing with.
+        _player.GoAway(Live.SecondsLeft.CurrentValue / 3600);
         _player.WaitFor<LevelEventTimeoutScreen>();
         _player.Tap("BACK HOME");
         Arrive(home);
