@@ -29,6 +29,8 @@ public sealed class LevelEventEndChecker(LevelEvents events, QueuedEventsControl
         if (EventEnded)
             return;
         EventEnded = true;
+        // What is still offered for his absence is worth nothing any more.
+        ui.Open<OfflineIncomePopup>()?.CloseByFade();
         queue.AddEvent(new(Urgency.EventEnd, Say) { KeepsScreen = true });
     }
 

@@ -59,8 +59,11 @@ public sealed class LevelEventLifeTests : IDisposable
         Enter();
         Assert.True(_player.Business(0).Building.IsOpen);
 
+        // Money for an absence that he hasn't claimed is worth nothing any more.
+        _player.Ui.ShowModeledWindowByFade<OfflineIncomePopup, OfflineIncomePopupModel>(new(SafeDouble.One, 600, 7200));
         _player.Pass(TimeSpan.FromSeconds(Live.SecondsLeft.CurrentValue));
         _player.WaitFor<LevelEventTimeoutScreen>();
+        Assert.Null(_player.Open<OfflineIncomePopup>());
         _player.Tap("BACK HOME");
         Arrive(RedCanyon.Plan.Id);
         Assert.Equal(777, _player.Level.CurrentAmount);
