@@ -177,14 +177,15 @@ public sealed class ShopTests
         Assert.Equal((false, true), (boosters.IsOfferActive(OfferMultiplierType.x2_10), use.IsActive));
     }
 
-    [Fact]
-    public void Boosters_are_news_until_the_player_has_come_to_their_shelf()
+    /// <summary>From the top of the shop, only the sign of their shelf is seen.</summary>
+    [Theory, InlineData(ShopPlace.Offers), InlineData(ShopPlace.Tickets)]
+    public void Boosters_are_news_until_the_player_has_come_to_their_shelf(ShopPlace entrance)
     {
         using var player = Customer();
         var boosters = player.Get<ShopOfferController>();
         boosters.AddOffer(OfferMultiplierType.x2_10, 2, ("gift", "test"));
         player.Game.Runtime.Screen.Resize(1600, 900);
-        player.Get<IShop>().Show(ShopPlace.Tickets);
+        player.Get<IShop>().Show(entrance);
         var shop = player.WaitFor<ShopScreen>();
         player.Game.Play(1);
         Assert.Equal(2, boosters.Unseen);

@@ -81,6 +81,13 @@ public sealed partial class ScrollView : Component
         return max.X > Rect.Min.X && max.Y > Rect.Min.Y && min.X < Rect.Max.X && min.Y < Rect.Max.Y;
     }
 
+    /// <summary>Whether an item can be seen from its top to its foot.</summary>
+    public bool IsWhole(Rect item)
+    {
+        var (min, max) = BoxOf(item);
+        return max.Y <= Rect.Max.Y && min.Y >= Rect.Min.Y;
+    }
+
     protected internal override void OnDisable()
     {
         _finger = null;

@@ -11,12 +11,17 @@ sealed class Sign : Component;
 /// <summary>Greets whoever scrolls to a department: its sign swings once, and its wares hop in order.</summary>
 sealed class Arrival(ScrollView page, IShopSection section) : Component
 {
-    bool _isSeen, _isReported;
+    bool _isSeen, _isReported, _isReached;
 
-    protected override void OnEnable() => _isSeen = _isReported = false;
+    protected override void OnEnable() => _isSeen = _isReported = _isReached = false;
 
     protected override void OnUpdate()
     {
+        if (!_isReached && page.IsWhole(Rect))
+        {
+            _isReached = true;
+            section.OnSeen();
+        }
         if (_isSeen == page.IsVisible(Rect))
             return;
         _isSeen = !_isSeen;
@@ -30,7 +35,6 @@ sealed class Arrival(ScrollView page, IShopSection section) : Component
         if (_isReported)
             return;
         _isReported = true;
-        section.OnSeen();
         foreach (var offer in Node.All<PurchaseButton>())
             offer.PingShopView();
     }
