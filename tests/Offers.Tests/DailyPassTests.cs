@@ -104,10 +104,26 @@ public class DailyPassTests
         Patience.Until(() => player.Get<SLevelEventCurrencyInvestor>().Rest.State.CurrentValue == CountdownState.Ended, () => player.Game.Play(5), 100);
         player.Game.Play(12);
         var gems = Customer.Get(player, CurrencyGem);
-        player.Tap(player.Ui.Canvas.Node.All<GameScreenScroll>().SelectMany(column => column.Shown).Single(one => one.Type == GameScreenScrollElementType.DailyPass).Button.Node);
+        player.Tap(ButtonIn(player).Node);
         player.Game.Play(3);
         Assert.Equal(gems + 60, Customer.Get(player, CurrencyGem));
     }
+
+    [Theory]
+    [InlineData(CurrencyAdTicket, ProgressTicketSubscriptionRegular)]
+    [InlineData(CurrencyGem, ProgressTicketSubscriptionRegular, GemPassWeek)]
+    public void Its_button_shows_what_it_brings(RewardId picture, params RewardId[] owned)
+    {
+        using var player = new Customer().Open();
+        foreach (var pass in owned)
+            Give(player, pass);
+        player.Pass(TimeSpan.FromDays(1));
+        player.Game.Play(1.5);
+        Assert.Equal(RewardLooks.Of(picture).Icon, ButtonIn(player).Icon);
+    }
+
+    static RoundButton ButtonIn(Newcomer player) =>
+        player.Ui.Canvas.Node.All<GameScreenScroll>().SelectMany(column => column.Shown).Single(one => one.Type == GameScreenScrollElementType.DailyPass).Button;
 
     static void Buy(Newcomer player, DailyPass pass)
     {

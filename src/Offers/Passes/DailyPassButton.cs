@@ -17,9 +17,11 @@ sealed class DailyPassButton(DailyPasses passes, RewardService rewards, ClocksSe
         };
         level.Own(passes.All.Select(pass => pass.DaysLeft.AsUnitObservable()).Append(clocks.Seconds.AsUnitObservable()).Merge().Subscribe(_ =>
         {
-            var gifts = passes.All.Count(pass => pass.CanClaim);
-            button.Node.ActiveSelf = gifts > 0;
-            button.Badge.Count = gifts;
+            DailyPass[] ready = [.. passes.All.Where(pass => pass.CanClaim)];
+            button.Node.ActiveSelf = ready.Length > 0;
+            button.Badge.Count = ready.Length;
+            if (ready is [var first, ..])
+                button.Icon = RewardLooks.Of(first.Daily[0]).Icon;
         }));
         return button;
     }
