@@ -352,9 +352,10 @@ public sealed class GoldRushTests
         if (isBusy)
             mine.Dig(new(2, 0));
         Ask(player, framed);
-        Assert.True(page.Bubble.Pass.Node.IsActive);
+        Assert.True(page.Bubble.Pass.Node.IsActive && page.PassButton.Node.IsActive);
         mine.GetPass();
         Patience.Until(() => page.Show.HasPass, () => player.Game.Play(.1), 20);
+        Assert.False(page.PassButton.Node.IsActive);
         Assert.Equal(isBusy ? null : framed, page.Bubble.Block);
         Assert.Equal(isBusy, player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Any());
     }

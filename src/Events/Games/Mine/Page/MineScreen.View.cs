@@ -62,8 +62,8 @@ partial class MineScreen
         NextButton.At(Corner.Bottom, 0, shape.Lies ? 40 : 330);
         if (shape.Lies)
         {
-            TradeButton.At(Corner.BottomLeft, 67, 398);
-            PassButton.At(Corner.BottomLeft, 32, 214);
+            PassButton.At(Corner.BottomLeft, 32, 479);
+            TradeButton.At(Corner.BottomLeft, 67, 224);
             DrillsButton.At(Corner.BottomLeft, 32, 40);
             return;
         }

@@ -124,7 +124,7 @@ partial class GoldRushGame
                 Point(page, framed);
             }
         }
-        page.PassButton.Interactable = !_mine.HasPass;
+        page.PassButton.Node.ActiveSelf = !_mine.HasPass;
         page.TradeButton.Interactable = IsTradeOpen;
         page.Trades.Count = IsTradeOpen ? Exchange.Goods.Count(Exchange.CanBuy) : 0;
         page.NextButton.Node.ActiveSelf = _mine.CanLeave && Turns == 0;
