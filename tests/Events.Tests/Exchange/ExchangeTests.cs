@@ -65,6 +65,11 @@ public sealed class ExchangeTests
         GoodState Find() => player.Get<Exchange>().Goods.Single(good => good.Id == Gems).State;
     }
 
+    [Fact]
+    public void Who_watches_no_commercials_gets_no_less_than_others_with_their_one_more() =>
+        Assert.All(BalanceDocument.Read<RemoteLteSoftShopConfig>("bbq_season_shop", "", (_, _) => { }).SoftShopConfigs.Where(good => good.CanSellOut), good =>
+            Assert.True(AmountOf(good.RewardForBigBoss) * good.AvailableAmount >= AmountOf(good.Reward) * good.AvailableAmount + AmountOf(good.RewardForAd), good.UniqueID));
+
     /// <summary>Elsewhere, collectors of cars get gems in place of hammers. Here they pay for them, and get car parts, which are worth more.</summary>
     [Theory]
     [InlineData(CollectionKind.Cards, RewardId.CurrencyHammer, 3)]
@@ -200,4 +205,6 @@ public sealed class ExchangeTests
         IEnumerable<string> Shelves(int level) =>
             terms.SoftShopConfigs.Select(good => $"{At(level).GetOld(good)}+{At(level).GetNew(good)} from {At(level).GetLevel(good)}");
     }
+
+    static int AmountOf(RewardData reward) => int.Parse(reward.Par2);
 }

@@ -20,9 +20,12 @@ static class Exchanges
     /// <summary>All goods, with the level of the event from which on each is sold.</summary>
     static readonly Good[] Goods =
     [
-        new("gems", Gems(5), 5, 3, 0), new("hammers", Currency(RewardId.CurrencyHammer, 3), 4.5, 5, 0), new("bourbon", Currency(RewardId.CurrencyBourbon, 20), 2.8, 5, 0),
-        new("common_chest", Chest(RewardId.ChestCommon), 20, 2, 4), new("booster", Of(RewardId.MoneyBoosterX2For10, RewardType.MoneyBooster, "1"), 15, 1, 7),
-        new("rare_chest", Chest(RewardId.ChestRare), 80, 1, 10),
+        new("gems", Gems(5), 5, 3, 0) { ForVip = Gems(7) },
+        new("hammers", Currency(RewardId.CurrencyHammer, 3), 4.5, 5, 0) { ForVip = Currency(RewardId.CurrencyHammer, 4) },
+        new("bourbon", Currency(RewardId.CurrencyBourbon, 20), 2.8, 5, 0) { ForVip = Currency(RewardId.CurrencyBourbon, 24) },
+        new("common_chest", Chest(RewardId.ChestCommon), 20, 2, 4) { ForVip = Of(RewardId.ChestCommon, RewardType.Chest, "2") },
+        new("booster", Of(RewardId.MoneyBoosterX2For10, RewardType.MoneyBooster, "1"), 15, 1, 7) { ForVip = Of(RewardId.MoneyBoosterX2For10, RewardType.MoneyBooster, "2") },
+        new("rare_chest", Chest(RewardId.ChestRare), 80, 1, 10) { ForVip = Of(RewardId.ChestRare, RewardType.Chest, "2") },
     ];
 
     /// <summary>All shops, by the names of their documents.</summary>
@@ -48,7 +51,7 @@ static class Exchanges
         {
             // An entry's name comes first: by it, the game finds its own good in place of a wrong one that a server sends.
             _uniqueID = good.Name == First.Name ? FirstId : $"{name}_{good.Name}",
-            _rewardData = good.Reward, _rvRewardData = good.ForVideo ?? good.Reward, _bigBossRewardData = good.Reward,
+            _rewardData = good.Reward, _rvRewardData = good.ForVideo ?? good.Reward, _bigBossRewardData = good.ForVip ?? good.Reward,
             _price = (int)Math.Round(good.Worth / piece),
             _limitedAmount = true, _availableAmount = good.Stock,
             // Goods without a level are lost when the shelves are filled again, so each gets one.
@@ -64,5 +67,10 @@ static class Exchanges
     {
         /// <summary>What a commercial brings when it is sold out. Null: the same.</summary>
         public object? ForVideo { get; init; }
+
+        /// <summary>
+        /// What the highest VIP tier gets. He isn't offered one more for a commercial, so the whole stock brings him as much as others with theirs, rounded up.
+        /// </summary>
+        public object? ForVip { get; init; }
     }
 }
