@@ -19,12 +19,14 @@ partial class CardTable
         _felt.At(Corner.Bottom, Corner.Center, 0, lies ? 570 : 937);
         _rule.Node.ActiveSelf = !lies;
         _rail.Sized(Math.Max(1320, shape.Size.X), 330).At(Corner.Bottom, 0, lies ? -50 : 0);
-        Rounds.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -84);
-        Tokens.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -75);
+        // In a narrow window, what stands in the middle makes room for the clock, and for the deck's number beside it.
+        var middle = shape.Size.X < 2200 ? 76 : 0;
+        Rounds.At(Corner.Top, Corner.Center, middle, -84);
+        Tokens.At(Corner.Top, Corner.Center, middle, -75);
         if (lies)
-            _number.At(Corner.TopLeft, 290, -44);
+            _number.At(Corner.TopLeft, 340, -44);
         else
-            _number.At(Corner.Top, 76, -176);
+            _number.At(Corner.Top, middle, -176);
         _wares.At(Corner.Center, 0, lies ? 110 : 0).Transform.LocalScale = new(lies ? .9f : 1);
         _bubble.At(Corner.Bottom, Corner.Center, lies ? 500 : 434, lies ? 1302 : 2011);
         _wares.All<DeckMenu>().FirstOrDefault()?.Fit(lies);
