@@ -15,4 +15,21 @@ public sealed class VisitingPurseTests
         Assert.All(counters.SelectMany(counter => new[] { -.5f, .5f }.Select(side => screen.From(counter.Rect, counter.Rect.Center + new System.Numerics.Vector2(side * counter.Rect.Width, 0)))),
             edge => Assert.InRange(Math.Abs(edge.X), 0, screen.Width / 2));
     }
+
+    /// <summary>In a window that lies, pages have larger units.</summary>
+    [Theory, InlineData(720, 1280), InlineData(1280, 720)]
+    public void On_a_page_its_counters_hang_below_the_head(int width, int height)
+    {
+        using var player = new Newcomer();
+        player.Game.Runtime.Screen.Resize(width, height);
+        var (kit, front) = (new Kit(), Node.Ui("front"));
+        var own = kit.Balance(RewardId.CurrencyGem).At(Corner.Top, 0, -29);
+        player.Ui.Overlay.Add(kit.GameFrame("page", kit.CloseButton(), front.With(own), _ => { }, front, kit.VisitingPurse()).Node);
+        var counter = player.Ui.Overlay.All<VisitingPurse>().Single().Bring(RewardId.CurrencyHammer);
+        player.Game.Play(1);
+
+        Assert.True(EdgeOf(counter.Rect, .5f) < EdgeOf(own.Rect, -.5f));
+
+        float EdgeOf(Rect counter, float side) => player.Ui.Canvas.From(counter, counter.Center + new System.Numerics.Vector2(0, side * counter.Height)).Y;
+    }
 }

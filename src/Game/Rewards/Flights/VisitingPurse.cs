@@ -72,5 +72,5 @@ public sealed class VisitingPurse : Component
 partial class Kit
 {
     /// <summary>For a game's page, whose own counters and buttons stay above it.</summary>
-    public VisitingPurse VisitingPurse() => Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0));
+    public Node VisitingPurse() => Lying.Framed(Node.Ui("below the head").With(Make("purse", new VisitingPurse()).Fill(new(0, 110, 0, 0))));
 }
