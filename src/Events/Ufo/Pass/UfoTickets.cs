@@ -24,3 +24,13 @@ sealed class UfoTickets(Lazy<UfoPass> pass) : IRewardProvider, IRewardIntercepto
 
     static int RowOf(Reward reward) => Array.IndexOf(Rows, reward.ID) + 1;
 }
+
+/// <summary>How the tickets look where they are sold, or given later.</summary>
+sealed class UfoTicketLooks : IAddsTo<RewardId, RewardLook>
+{
+    public IReadOnlyDictionary<RewardId, RewardLook> Entries { get; } = new Dictionary<RewardId, RewardLook>
+    {
+        [RewardId.ProgressBattlePassTier1] = new(UfoIcons.Moon, "ufo_moon_ticket") { Single = "ufo_moon", Rarity = RarityLook.Epic },
+        [RewardId.ProgressBattlePassTier2] = new(UfoIcons.Saturn, "ufo_saturn_ticket") { Single = "ufo_saturn", Rarity = RarityLook.Legendary },
+    };
+}
