@@ -37,7 +37,7 @@ public sealed partial class PassScreen : Window
     protected override void OnAwakeInner()
     {
         _claim.Clicked += ClaimAll;
-        _step.Clicked += () => _gems.TryPay(PassSale.StepPrice, new("event_pass", detail: _pass.Event.ExternalId), _pass.BuyStep);
+        _step.Clicked += BuyStep;
         _board.Clicked += () => _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_race.Board, WindowOpenSource.Manual);
         _rules.Clicked += _race.ShowRules;
         _list.Shown += (shelf, step) => shelf.Show(step, Track);
@@ -49,7 +49,7 @@ public sealed partial class PassScreen : Window
     {
         base.OnOpened();
         _list.Fill(Track.Steps.Select(_ => PassShelf.Height));
-        _list.Center(Track.Ready.Select(place => place.Step).DefaultIfEmpty(Math.Min(Track.Reached, Track.Steps.Count - 1)).First());
+        _list.Center(Track.Ready.Select(place => place.Step).DefaultIfEmpty(Next).First());
         Reach();
     }
 
@@ -66,6 +66,16 @@ public sealed partial class PassScreen : Window
 
     /// <summary>The track stays the same while the window is open, even if the pass is settled meanwhile.</summary>
     RewardTrack Track => field ??= _pass.Track!;
+
+    /// <summary>The step that the player comes to next, or the last one.</summary>
+    int Next => Math.Min(Track.Reached, Track.Steps.Count - 1);
+
+    /// <summary>The list follows, so that the bought step is seen.</summary>
+    void BuyStep()
+    {
+        if (_gems.TryPay(PassSale.StepPrice, new("event_pass", detail: _pass.Event.ExternalId), _pass.BuyStep))
+            _list.Center(Next);
+    }
 
     void ClaimAll()
     {

@@ -174,9 +174,12 @@ public sealed partial class UfoPassPage : GamePage
         _pass.Claim(places, CellOf).Detach();
     }
 
+    /// <summary>The list follows, so that the bought level is seen, and the next one can be bought.</summary>
     void BuyLevel(KitButton button)
     {
-        if (!_pass.BuyLevel())
+        if (_pass.BuyLevel())
+            _list.Center(LevelOf(_pass.Track.Reached - 1));
+        else
             _tips.ShowMissingGems(button.Rect);
     }
 
