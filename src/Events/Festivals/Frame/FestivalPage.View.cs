@@ -50,7 +50,7 @@ partial class FestivalPage
 
     void Stand(PageShape shape)
     {
-        const float edge = 120, tabs = 99;
+        const float edge = 120, tabs = 99, time = 440;
         var fair = Math.Clamp(shape.Size.Y - 1350, 330, 752);
         // The stage goes on behind the edge, which has round corners.
         _place.Fill(new(0, 0, 0, shape.Size.Y - fair - edge));
@@ -62,7 +62,9 @@ partial class FestivalPage
         _ladder.Fill(new(0, fair + edge, 0, 0)).Rect.LocalScale = new(1);
         _tabs.Node.At(Corner.Top);
         _list.Fill(new(0, tabs, 0, 230));
-        _title.Sized(780, 120).At(Corner.Top, 30, -22);
+        // In some languages, the time takes a third of a narrow window.
+        var title = Math.Min(780, shape.Size.X - time - 220);
+        _title.Sized(title, 120).At(Corner.Top, Math.Max(0, time + (title - shape.Size.X) / 2), -22);
         Time.At(Corner.TopLeft, 44, -44);
     }
 
