@@ -128,6 +128,8 @@ public sealed class FestivalTests
         festival.Coins.Add(200);
         festival.Feed(200);
         festival.Track.Note(Enumerable.Range(0, 20).Select(step => new TrackPlace(step, 0)));
+        var tabs = page.Node.All<Tabs>().Single();
+        Assert.Equal(["", "", "4"], Enumerable.Range(0, StepPages.Count).Select(tab => tabs.BadgeOf(tab).Text));
         player.Tap("burning_page_3".Localized());
         player.Game.Play(1);
         festival.Track.Note([new(20, 0)]);

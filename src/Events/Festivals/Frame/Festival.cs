@@ -129,8 +129,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         return [.. ready.SelectMany(step => Steps[step].Rewards), .. Exchange.TradeRest()];
     }
 
-    /// <summary>Steps are taken one after the other. These can be had now, up to the first that costs a commercial or money.</summary>
-    IEnumerable<int> FreeSteps => Track.Ready.Select(place => place.Step).TakeWhile(step => Steps[step].IsFree);
+    public IEnumerable<int> FreeSteps => Track.Ready.Select(place => place.Step).TakeWhile(step => Steps[step].IsFree);
 
     Task<bool> TakeStepAsync(int step, CancellationToken token) => TakeAsync(() =>
     {
@@ -205,6 +204,9 @@ public interface IFestival : IMiniGame
 
     /// <summary>The rewards of each step, and what it costs besides coins.</summary>
     IReadOnlyList<FestivalStep> Steps { get; }
+
+    /// <summary>Steps are taken one after the other. These can be had now, up to the first that costs a commercial or money.</summary>
+    IEnumerable<int> FreeSteps { get; }
 
     /// <summary>The time until the ladder takes coins again.</summary>
     TimeSpan Rest { get; }

@@ -50,7 +50,8 @@ partial class FestivalPage
 
     void Stand(PageShape shape)
     {
-        const float edge = 120, tabs = 99, time = 440;
+        // The gap is for the badges of the tabs.
+        const float edge = 120, gap = 20, tabs = 99, time = 440;
         var fair = Math.Clamp(shape.Size.Y - 1350, 330, 752);
         // The stage goes on behind the edge, which has round corners.
         _place.Fill(new(0, 0, 0, shape.Size.Y - fair - edge));
@@ -60,8 +61,8 @@ partial class FestivalPage
         _edge.Sized(shape.Size.X, edge).At(Corner.Top, 0, -fair);
         Stretch(BarWidth);
         _ladder.Fill(new(0, fair + edge, 0, 0)).Rect.LocalScale = new(1);
-        _tabs.Node.At(Corner.Top);
-        _list.Fill(new(0, tabs, 0, 230));
+        _tabs.Node.At(Corner.Top, 0, -gap);
+        _list.Fill(new(0, gap + tabs, 0, 230));
         // In some languages, the time takes a third of a narrow window.
         var title = Math.Min(780, shape.Size.X - time - 220);
         _title.Sized(title, 120).At(Corner.Top, Math.Max(0, time + (title - shape.Size.X) / 2), -22);
@@ -121,6 +122,8 @@ partial class FestivalPage
         foreach (var row in _rows)
             row.Node.SiblingIndex = _content.Children.Count - 1;
         _content.Sized(Column, y + top);
+        foreach (var page in Enumerable.Range(0, StepPages.Count))
+            _tabs.BadgeOf(page).Count = _festival.FreeSteps.Count(step => StepPages.Of(step) == page);
         ShowNext(track);
     }
 

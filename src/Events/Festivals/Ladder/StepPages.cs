@@ -12,7 +12,10 @@ static class StepPages
     public static IReadOnlyList<Node> Prizes(Kit kit, string title, IFestival festival) => EventPoster.Best(kit, title, festival.Steps.Take(Count * Steps).SelectMany(step => step.Rewards));
 
     /// <summary>The page with the step that the player can take next, or else reach.</summary>
-    public static int Current(IFestival festival) => Math.Min(Count - 1, Next(festival, 0) / Steps);
+    public static int Current(IFestival festival) => Of(Next(festival, 0));
+
+    /// <summary>The page on which a step stands, or will stand.</summary>
+    public static int Of(int step) => Math.Min(Count - 1, step / Steps);
 
     static int Next(IFestival festival, int from) => festival.Track.Ready.Select(place => place.Step).Where(step => step >= from)
         .Append(Math.Clamp(festival.Track.Reached, from, festival.Steps.Count - 1)).First();
