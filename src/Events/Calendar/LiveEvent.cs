@@ -113,7 +113,7 @@ public sealed class LiveEvent
 
     /// <summary>Remembers what the player has won, for the popup at the event's end.</summary>
     public void NoteWon(IEnumerable<Reward> rewards) => EventDiary.Note(diary =>
-        diary.Won[Definition.ExternalId] = [.. diary.Won.GetValueOrDefault(Definition.ExternalId, []).Concat(rewards.Where(reward => reward.HasPreview && !reward.Type.IsMoney)).Summed()]);
+        diary.Won[Definition.ExternalId] = [.. diary.Won.GetValueOrDefault(Definition.ExternalId, []).Concat(rewards.Where(reward => reward.HasPreview && !reward.Type.IsMoney).Select(AsCounted)).Summed()]);
 
     /// <summary>Writes to the event log what the player does in this event, and in which run.</summary>
     public void Report(string name, params IEnumerable<(string Name, object? Value)> details) =>
@@ -150,4 +150,7 @@ public sealed class LiveEvent
         }
         _isJoined.Value = isJoined;
     }
+
+    /// <summary>Chests of one kind are counted together, whatever was in each.</summary>
+    static Reward AsCounted(Reward won) => won.Type == RewardType.Chest ? new(won.ID, won.Type, won.Amount, won.Source) : won;
 }

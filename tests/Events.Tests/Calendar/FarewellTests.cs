@@ -68,6 +68,17 @@ public sealed class FarewellTests
         Assert.Equal(first.AnchoredPosition.X + first.Width, next.AnchoredPosition.X, .1f);
     }
 
+    /// <summary>A garden's chests hold more from stage to stage.</summary>
+    [Fact]
+    public void A_goodbye_counts_chests_of_one_kind_on_one_card()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var live = player.Get<Barbecue>().Event;
+        for (var stage = 0; stage < 3; stage++)
+            live.NoteWon([new(RewardId.ChestVictor5, RewardType.Chest, 1, args: new Dictionary<string, int> { [LootBoxProvider.OverrideGivenLevel] = stage })]);
+        Assert.Equal("x3", Assert.Single(EventDiary.Saved.Won[Kind]).Description);
+    }
+
     /// <summary>There is another letter, too.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void A_goodbye_leads_to_the_mailbox_for_what_was_left_there(bool hasRest)
