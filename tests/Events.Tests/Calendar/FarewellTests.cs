@@ -85,13 +85,17 @@ public sealed class FarewellTests
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
         player.Get<FeatureGates>().Of("mailbox").Open();
-        Reward[] gems = [new(RewardId.CurrencyGem, RewardType.Currency, 5)];
+        // He has won more than was left.
+        EventDiary.Note(diary => diary.Won[Kind] = [new(RewardId.CurrencyGem, RewardType.Currency, 45)]);
+        Reward[] gems = [new(RewardId.CurrencyGem, RewardType.Currency, 34)];
         player.Get<ILocalLetters>().TryAdd(new("gossip", "mail_lily_header", "mail_lily_text", gems));
         if (hasRest)
             player.Get<ILocalLetters>().TryAdd(new("rest", "barbecue_title", "game_rest_text", gems) { Kind = Barbecue.Plan.Event.Feature });
         player.Ui.ShowWindowByFade<BarbecueClosingPopup>();
         player.Game.Play(2);
-        Assert.Equal(hasRest, player.Open<BarbecueClosingPopup>()!.Node.All<Label>(includeInactive: false).Any(label => label.Text == "closing_mail".Localized()));
+        var texts = player.Open<BarbecueClosingPopup>()!.Node.All<Label>(includeInactive: false).Select(label => label.Text).ToList();
+        Assert.Equal(hasRest, texts.Contains("closing_mail".Localized()));
+        Assert.Equal(hasRest ? "34" : "45", texts.Single(text => text is "34" or "45"));
     }
 
     /// <summary>Both chests with random contents, and those that a feature fills.</summary>

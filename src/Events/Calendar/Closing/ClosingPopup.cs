@@ -30,14 +30,18 @@ public abstract class ClosingPopup : AnnouncePopup
 
     protected WindowFrame Goodbye(Kit kit, ClosingTime closing)
     {
-        var (letters, won) = (_mailbox?.CountNews(Event.Feature) ?? 0, EventDiary.Saved.Won.GetValueOrDefault(Event.ExternalId, []).ByRarity().Take(MostPrizes).ToArray());
+        var letters = _mailbox?.NewsOf(Event.Feature) ?? [];
+        // Above the way to the mailbox, the player expects what lies there.
+        var prizes = letters is [] ? EventDiary.Saved.Won.GetValueOrDefault(Event.ExternalId, [])
+            : letters.SelectMany(letter => letter).Where(reward => reward.HasPreview && !reward.Type.IsMoney);
+        Reward[] shown = [.. prizes.Select(FeatureLooks.Exchange).Summed().ByRarity().Take(MostPrizes)];
         // Without prizes, the sheet can be lower.
-        var (hasMail, height) = (letters > 0, won is [] ? 510 : 800f);
+        var (hasMail, height) = (letters is not [], shown is [] ? 510 : 800f);
         var night = kit.Button(hasMail ? Look.Blue : Look.Green, "closing_good_night");
         night.Clicked += CloseClicked;
         var mail = kit.PriceButton(Look.Green, Icon.Mail, "closing_mail".Localized());
         mail.Clicked += () => MailClicked?.Invoke();
-        mail.With(kit.Badge($"{letters}", 66).At(Corner.TopRight, Corner.Center, -20, -10));
+        mail.With(kit.Badge($"{letters.Count}", 66).At(Corner.TopRight, Corner.Center, -20, -10));
         mail.Node.ActiveSelf = hasMail;
         var close = kit.CloseButton().At(Corner.TopRight, -29, -29);
         var ground = kit.Surface(Surfaces.Panel(closing.Sheet, 60));
@@ -46,7 +50,7 @@ public abstract class ClosingPopup : AnnouncePopup
         var sheet = Node.Ui("sheet").Fill().With(
             ground.Lies(ground => ground.Fill(new(0, -60, -60, -60))),
             kit.Text(closing.Line, Letters.Outlined(56, closing.Dark)).Sized(1180, 80).At(Corner.Bottom, 0, height - 116).Lies(line => line.Sized(Lying.Words - 90, 80).At(Corner.Bottom, 0, 900)),
-            kit.Row(26, [.. won.Select(won => kit.RewardPreview(won, 262).Node)]).Sized(1200, 270).At(Corner.Bottom, 0, 376).Lies(won => won.At(Corner.Bottom, 0, 590)),
+            kit.Row(26, [.. shown.Select(prize => kit.RewardPreview(prize, 262).Node)]).Sized(1200, 270).At(Corner.Bottom, 0, 376).Lies(row => row.At(Corner.Bottom, 0, 590)),
             mail.Sized(770, 176).At(Corner.Bottom, 0, 170).Lies(mail => mail.At(Corner.Bottom, 0, 330)),
             night.Sized(hasMail ? 480 : 770, hasMail ? 116 : 190).At(Corner.Bottom, 0, hasMail ? 34 : 90).Lies(night => night.At(Corner.Bottom, 0, hasMail ? 160 : 240)));
         var sign = ClosingSign.Make(kit, Title);

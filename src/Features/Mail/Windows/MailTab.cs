@@ -36,7 +36,7 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
         }
     }
 
-    public int CountNews(string kind) => _mailbox.Letters.CurrentValue.Count(letter => letter.IsNews && letter.Kind == kind);
+    public IReadOnlyList<IReadOnlyList<Reward>> NewsOf(string kind) => [.. _mailbox.Letters.CurrentValue.Where(letter => letter.IsNews && letter.Kind == kind).Select(letter => letter.Rewards)];
     public Window Open() => SettingsPopup.OpenAt(_ui, this);
 
     public void Dispose() => News.Dispose();
