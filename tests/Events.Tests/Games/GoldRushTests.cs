@@ -175,6 +175,8 @@ public sealed class GoldRushTests
         late.Close<GoldRushClosingPopup>();
         Play(late.Game, 30);
         Assert.Equal(isOffered, late.Open<ExchangeWindow>() is not null);
+        // The present would be drills.
+        Assert.Null(late.Open<ExchangeWindow>()?.Present);
     }
 
     /// <summary>A quick player needs nine seconds for a block. In the end he has hundreds of nuggets, and only the last block of the second mine is left.</summary>

@@ -68,6 +68,9 @@ public sealed class Exchange
         {
             var shelves = Shelves;
             var goods = Terms.SoftShopConfigs.Select(good => Describe(good, shelves)).ToList();
+            // Nobody can use drills any more when the event is over: the next run begins without them.
+            if (IsLastChance)
+                goods.RemoveAll(good => MarkOf(good.Reward.ID) is { } mark && mark == MarkOf(Plan.Coin));
             // The present takes the place of other goods until it is claimed.
             if (goods.Exists(good => good is { Id: First, State: GoodState.OnSale }))
                 goods.RemoveAll(good => IsReplaced(good.Id));
@@ -178,6 +181,8 @@ public sealed class Exchange
         var reward = _desk.Ads.IsFree(OneMore) && good.RewardForBigBoss.Problem is null ? good.RewardForBigBoss : state == GoodState.OneMore ? good.RewardForAd : good.Reward;
         return new(good.UniqueID, reward.ToReward(Source).For(_desk.Collection), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
     }
+
+    static Type? MarkOf(RewardId currency) => CurrencyStatsData.AllCurrencyStats.GetValueOrDefault(currency)?.Mark;
 
     bool IsReplaced(string id) => id.Equals(Terms.TutorialReplaces, StringComparison.OrdinalIgnoreCase);
 
