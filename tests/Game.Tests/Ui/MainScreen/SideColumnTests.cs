@@ -76,6 +76,26 @@ public sealed class SideColumnTests : IDisposable
         Assert.InRange(screen.From(caption, caption.Min).X, screen.Min.X, screen.Min.X + 20);
     }
 
+    [Fact]
+    public void A_double_click_on_the_arrow_reaches_no_button_that_comes_to_stand_there()
+    {
+        Show("abcdef");
+        _stage.Game.Play(.5);
+        var opened = "";
+        foreach (var letter in _letters.Values)
+            letter.Button.Clicked += () => opened += letter.Name;
+        var arrow = _column.Node.All<RoundButton>().Single(button => button.Icon == Icon.Unroll);
+        var place = Hand.PlaceOf(arrow.Rect);
+        for (var click = 0; click < 2; click++)
+        {
+            _stage.Hand.Press(place);
+            _stage.Game.Step();
+            _stage.Hand.Release();
+            _stage.Game.Play(.15);
+        }
+        Assert.Equal(("", Icon.RollUp), (opened, arrow.Icon));
+    }
+
     void Do(string step)
     {
         switch (step.Split(':'))

@@ -136,6 +136,8 @@ public sealed partial class GameScreenScroll : Component
         {
             _shownUntil = null;
             Roll(!_isRolled);
+            // Another button comes to stand where the arrow was.
+            Runtime.Current.Pointers.LetRest();
         };
         Arrange();
     }
