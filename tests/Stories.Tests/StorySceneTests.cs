@@ -81,6 +81,33 @@ public sealed class StorySceneTests : IDisposable
             .Where(person => camera.WorldToViewport(person.Transform.Position).X is > 0 and < 1).Select(person => person.Look.Name));
     }
 
+    /// <summary>Two lots make room for the Friends in the woods. On one of them, drivers wait at the door for somebody to serve them.</summary>
+    [Fact]
+    public void Nobody_is_left_behind_on_a_lot_that_makes_room_for_a_scene()
+    {
+        using var show = new Screening("hello-hat", isWatched: true);
+        var (stats, level) = (show.Get<MLevelStats>().Stats, show.Get<ICurrentLevel>().Level);
+        var lots = show.Get<Infos>().All<WaystallBuilding>().Where(business => business.Site.Number is 1 or 3).ToArray();
+        stats.SetStationLevel(lots[0].Station, 1);
+        stats.AddEmployee(lots[0].Station, 0);
+        stats.AddVisitors(6);
+        lots[0].Node.All<BuildingBoxUI>().Single().ForceClick();
+        show.PlayUpToIt();
+        Assert.Equal((true, true), (Seen().Any(IsWorker), !Seen().All(IsWorker)));
+
+        Patience.Until(() => level.Node.All<SceneCharacter>().Count(person => person.Node.IsActive) > 9, show.Pupil.Step, 400);
+        show.Game.Play(1);
+        Assert.Empty(Seen());
+
+        show.Pupil.Attend();
+        Assert.Equal((true, true), (Seen().Any(IsWorker), !Seen().All(IsWorker)));
+
+        static bool IsWorker(CharacterInfo person) => person.Node.Get<EmployeeInfo>() is not null;
+        IEnumerable<CharacterInfo> Seen() => level.Node.All<CharacterInfo>().Where(person => person.Node.Get<SceneCharacter>() is null
+            && Array.Exists(lots, lot => Vector3.Distance(lot.Site.Center, person.Transform.Position) < 8)
+            && person.Node.All<MeshRenderer>().Any(part => part.IsRunning));
+    }
+
     /// <summary>The robot's command "story" tries every half second; this test only one moment in each part.</summary>
     [Theory, MemberData(nameof(Scenes))]
     public void A_scene_can_be_skipped_in_each_of_its_parts(string name)

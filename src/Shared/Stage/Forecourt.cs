@@ -4,7 +4,7 @@ namespace Shared;
 
 /// <summary>What scenes do to the traffic and to a business: cars wait, work rests. Disposing a result undoes it.</summary>
 public sealed class Forecourt(
-    SWaystallBuilding visits, SCarsSpawner spawner, StationProcessor processor, SStationIncome income, Infos infos, ICurrentLevel current, Linker level)
+    SWaystallBuilding visits, SCarsSpawner spawner, StationProcessor processor, SStationIncome income, MVisitorPool drivers, Infos infos, ICurrentLevel current, Linker level)
 {
     /// <summary>Seconds in which the player can take the money of served cars himself.</summary>
     const double Patience = 4;
@@ -86,10 +86,19 @@ public sealed class Forecourt(
     }
 
     /// <summary>
-    /// For scenes that play on the road: no new cars come, and the others drive on unseen. The player shouldn't see them vanish, so this takes a
-    /// cut or a title card.
+    /// For scenes that play on the road: no new cars come, and the others drive on unseen, as do drivers on foot. The player shouldn't see them
+    /// vanish, so this takes a cut or a title card.
     /// </summary>
-    public IDisposable HideTraffic() => KeepOff(car => car.MovableTransform.Node.ActiveSelf = false, car => car.MovableTransform.Node.ActiveSelf = true);
+    public IDisposable HideTraffic()
+    {
+        var road = KeepOff(car => car.MovableTransform.Node.ActiveSelf = false, car => car.MovableTransform.Node.ActiveSelf = true);
+        drivers.AreSeen = false;
+        return Disposable.Create(() =>
+        {
+            drivers.AreSeen = true;
+            road.Dispose();
+        });
+    }
 
     /// <summary>Lets every car brake where it is, in full view, and wait. No new ones come.</summary>
     public IDisposable StopTraffic()

@@ -61,21 +61,38 @@ partial class StoryScene
         _endsWithCut = true;
     }
 
-    /// <summary>Like <see cref="ClearRoad"/>, for sights and lots of the level.</summary>
+    /// <summary>Like <see cref="ClearRoad"/>, for sights and lots of the level. With a lot go those who work there, and all that stands on its places.</summary>
     /// <param name="isInTheWay">Decides for each sight and each lot whether it vanishes.</param>
     protected void Clear(Func<Node, bool> isInTheWay)
     {
         foreach (var thing in studio.Current.Level.Node.Children.Where(thing => thing.ActiveSelf && isInTheWay(thing)).ToArray())
-            Run.Take(() => thing.ActiveSelf = false, () => thing.ActiveSelf = true);
+        {
+            Hide(thing);
+            if (thing.Get<BuildingView>() is not { } lot)
+                continue;
+            var business = BusinessAt(lot.Site.Number);
+            HideCrew(business);
+            foreach (var part in studio.Current.Level.Node.Children.Where(part => business.Stations.Any(station => station.CarPoint == part.Transform.LocalPosition)).ToArray())
+                Hide(part);
+        }
         _endsWithCut = true;
     }
 
     /// <summary>Hides June's workers for this scene. The player shouldn't see them vanish, so the scene needs a <see cref="ClearRoad"/>, too.</summary>
-    protected void HideCrew()
+    protected void HideCrew() => HideCrew(Business);
+
+    void HideCrew(WaystallBuilding business)
     {
-        Run.Hold(Forecourt.BreakWork(Business, out _));
-        foreach (var worker in Business.UniqueEmployees)
-            Run.Take(() => worker.Node.ActiveSelf = false, () => worker.Node.ActiveSelf = true);
+        Run.Hold(Forecourt.BreakWork(business, out _));
+        foreach (var worker in business.UniqueEmployees)
+            Hide(worker.Node);
+    }
+
+    /// <summary>Hides something for this scene. What wasn't seen before, as a worker who is still in his box, isn't seen afterwards, either.</summary>
+    void Hide(Node thing)
+    {
+        if (thing.ActiveSelf)
+            Run.Take(() => thing.ActiveSelf = false, () => thing.ActiveSelf = true);
     }
 
     /// <inheritdoc cref="MCamera.SetSceneCamera"/>

@@ -40,15 +40,8 @@ public class SceneCharacter : Component
         return character;
     }
 
-    /// <summary>While false, nobody sees the figure, which stands, walks and acts all the same.</summary>
-    public bool IsSeen
-    {
-        set
-        {
-            foreach (var part in Node.All<IDrawn>().OfType<Component>())
-                part.Enabled = value;
-        }
-    }
+    /// <inheritdoc cref="CharacterInfo.IsSeen"/>
+    public bool IsSeen { set => CharacterInfo.IsSeen = value; }
 
     /// <summary>Shows the figure there, standing still.</summary>
     public void TeleportTo(Pose pose)

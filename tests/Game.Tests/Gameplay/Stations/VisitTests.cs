@@ -53,6 +53,22 @@ public class VisitTests
         Assert.Equal(0, followed!.Cargo.Count);
     }
 
+    /// <summary>Scenes of the story hide the places of some businesses.</summary>
+    [Fact]
+    public void A_meal_flies_on_to_its_car_while_the_place_is_hidden()
+    {
+        using var drill = new BusinessDrill(new("one", Land.Nevada, [new(StationType.Burgers, RoadSide.East, 0)]), dressed: true);
+        drill.OpenAll(level: 1, workers: 1, visitors: 1);
+        var station = drill.Businesses[0].Stations[0];
+        var place = station.Show!.Node;
+        Patience.Until(() => place.Children.Any(meal => meal.Transform.LocalScale.X is > 0 and < 1), () => drill.Game.Play(.1), 600);
+
+        place.ActiveSelf = false;
+        drill.Game.Play(1);
+
+        Assert.Equal((0, 1), (place.Children.Count, station.CurrentCar!.Cargo.Count));
+    }
+
     [Fact]
     public void Nobody_is_served_without_a_worker_and_nobody_leaves_before_the_money_is_taken()
     {

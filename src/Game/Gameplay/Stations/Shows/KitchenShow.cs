@@ -23,8 +23,7 @@ sealed class KitchenShow : ServiceShow
                 car.Cargo.ReleaseItem();
                 car.Cargo.AttachItem(meal);
             })
-            .Append(meal.PunchScale(new Vector3(.25f, -.3f, .25f), .5f, 8))
-            .Link(meal);
+            .Append(meal.PunchScale(new Vector3(.25f, -.3f, .25f), .5f, 8));
     }
 
     public override void End(Service service) => Fx.Play(Node, Fx.Fountain(Icon.Heart, 5, .8f), Station.CarPoint + new Vector3(0, 1.6f, 0));

@@ -51,7 +51,7 @@ class LiftShow : ServiceShow
     {
         var ground = Station.CarPoint.Y;
         _ = car.MovableTransform.MoveYTo(ground + height, RiseTime).Ease(Ease.InOutSine).Link(car.Node);
-        _ = _platform.Transform.MoveYTo(ground + height, RiseTime).Ease(Ease.InOutSine).Link(Node);
-        _ = _legs.Transform.ScaleTo(new Vector3(1, height, 1), RiseTime).Ease(Ease.InOutSine).Link(Node);
+        _ = _platform.Transform.MoveYTo(ground + height, RiseTime).Ease(Ease.InOutSine);
+        _ = _legs.Transform.ScaleTo(new Vector3(1, height, 1), RiseTime).Ease(Ease.InOutSine);
     }
 }

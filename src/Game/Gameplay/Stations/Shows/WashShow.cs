@@ -48,7 +48,7 @@ sealed class WashShow : ServiceShow
             .Append(_arch.Transform.MoveLocalZTo(end, duration / 2).Ease(Ease.InOutSine))
             .Join(_foam.Transform.ScaleTo(1, duration * .3f).Ease(Ease.OutBack))
             .Append(_arch.Transform.MoveLocalZTo(0, duration / 2).Ease(Ease.InOutSine))
-            .Join(_foam.Transform.ScaleTo(new Vector3(1, 0, 1), duration * .4f).Ease(Ease.InSine)).Link(Node);
+            .Join(_foam.Transform.ScaleTo(new Vector3(1, 0, 1), duration * .4f).Ease(Ease.InSine));
     }
 
     public override void End(Service service)

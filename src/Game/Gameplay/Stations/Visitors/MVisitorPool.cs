@@ -15,6 +15,18 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
     readonly List<CharacterInfo> _free = [];
     readonly Dictionary<CharacterInfo, VisitorKind> _kinds = [];
 
+    /// <summary>While false, they get out, walk and get in unseen.</summary>
+    public bool AreSeen
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var visitor in _kinds.Keys)
+                visitor.IsSeen = value;
+        }
+    } = true;
+
     /// <summary>The driver gets out and stands beside the car.</summary>
     public async Task<CharacterInfo> GetOut(TrafficCar car, Site site)
     {
@@ -84,6 +96,7 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
     {
         var visitor = CharacterInfo.Make(kind.Look, WalkingSpeed, mindsTraffic: true);
         visitor.Node.ActiveSelf = false;
+        visitor.IsSeen = AreSeen;
         current.Level.Node.Add(visitor.Node);
         _kinds[visitor] = kind;
         return visitor;

@@ -49,6 +49,16 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         }
     }
 
+    /// <summary>While false, nobody sees the figure, which stands, walks and acts all the same.</summary>
+    public bool IsSeen
+    {
+        set
+        {
+            foreach (var part in Node.All<IDrawn>().OfType<Component>())
+                part.Enabled = value;
+        }
+    }
+
     /// <summary>The place over the head where bubbles and emoji appear.</summary>
     public Transform DialoguePoint { get; private init; }
 
