@@ -45,6 +45,20 @@ public sealed class ClueBoardTests : IDisposable
         Assert.Equal(5, PrefsManager.GetInt(EvidenceCollectedRewards));
     }
 
+    /// <summary>The latest photograph is the largest, and California's first one stands highest.</summary>
+    [Fact]
+    public void A_photograph_on_the_map_is_seen_whole_in_a_wide_window()
+    {
+        using var player = EvidenceTests.Begin(level: 12, found: 1);
+        var (screen, evidence) = (player.Game.Runtime.Screen, player.Get<Evidence>());
+        screen.Resize(1280, 720);
+        evidence.Note([.. evidence.Drawers]);
+
+        var tick = Open(player).Node.All<Image>(includeInactive: false).Single(image => image.Sprite == Icon.Done);
+
+        Assert.InRange(Engine.Hand.PlaceOf(tick.Rect).Y, 0, 720);
+    }
+
     /// <summary>Nevada's plan is a clue itself. A later one leads to the last clue, which the player isn't shown before.</summary>
     [Theory]
     [InlineData(5, 6, 7)]

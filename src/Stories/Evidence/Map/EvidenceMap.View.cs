@@ -5,7 +5,7 @@ partial class EvidenceMap
     const float ModelTop = 114, ModelHeight = 1700, BubbleWidth = 800;
 
     /// <summary>In a window that lies: how much larger the model is, its width, and that of the parts beside it.</summary>
-    const float Near = 1.13f, LyingModel = 1530, Beside = 870;
+    const float Near = 1.06f, LyingModel = 1530, Beside = 870;
 
     MapPoint[] _points;
     readonly Node _land = new("land"), _car = new("june's car") { new MeshRenderer { Mesh = Cars.Convertible.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Tint = CarPaint.All[0].Body } };
@@ -30,7 +30,7 @@ partial class EvidenceMap
             return pair.Second.At(Corner.Center, place.X, place.Y).Node;
         })]);
         var model = Node.Ui("state").Sized(BackRoom.Width, ModelHeight).At(Corner.Top, 0, -ModelTop).With(view.Fill().Node, points)
-            .Lies(model => model.At(Corner.Right, Corner.Center, -Spare - LyingModel / 2, 75).Rect.LocalScale = new(Near));
+            .Lies(model => model.At(Corner.Right, Corner.Center, -Spare - LyingModel / 2, 30).Rect.LocalScale = new(Near));
         var (rewards, execute) = BuildButtons(kit);
         return Showroom.Make(kit, IsForSale ? MapPapers.Marble : MapPapers.Sunny,
             model, Sign(kit), Bubble(kit), NextClue(kit), Portrait(kit),
