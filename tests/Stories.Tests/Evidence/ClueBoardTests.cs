@@ -116,6 +116,21 @@ public sealed class ClueBoardTests : IDisposable
         Assert.NotNull(player.Open<ClueCabinet>());
     }
 
+    /// <summary>It is larger than the others.</summary>
+    [Fact]
+    public void The_latest_photograph_on_the_model_answers_a_tap_at_its_upper_edge()
+    {
+        using var player = EvidenceTests.Begin(level: 7, found: 1);
+        var latest = Open(player).Node.All<Image>().Single(image => image.Sprite == MapPapers.PhotoPin && image.Transform.LocalScale.X > 1);
+        var edge = Node.Ui("edge").Sized(20, 20).At(Corner.Top);
+        latest.Node.Add(edge);
+
+        player.Tap(edge);
+        player.Game.Play(1);
+
+        Assert.NotNull(player.Open<ClueCabinet>());
+    }
+
     /// <summary>One player has quit the scene with his first clue, the other has seen it to its end.</summary>
     [Theory]
     [InlineData(0)]

@@ -20,7 +20,9 @@ sealed class MapPoint(Node photo, Image disc, Label number, Node glow, Node done
         done.ActiveSelf = isFound && gemsLeft == 0;
         gems.Amount = isFound ? gemsLeft : 0;
         Button.Rect.Width = MapParts.TapWidth + (isFound && gemsLeft > 0 ? MapParts.TagWidth : 0);
-        photo.Transform.LocalScale = new(step == found - 1 ? Latest : 1);
+        var scale = step == found - 1 ? Latest : 1;
+        photo.Transform.LocalScale = new(scale);
+        Button.Rect.Height = MapParts.Foot + MapParts.PhotoHeight * scale;
     }
 
     /// <summary>The photograph pops up.</summary>
@@ -34,19 +36,22 @@ static class MapParts
     /// <summary>What can be tapped of a photograph, and what its gems add to that. Where there are none, the next photograph may be.</summary>
     public const float TapWidth = 150, TagWidth = 138;
 
+    /// <summary>How far the pin's tip can be missed, and how high the photograph stands above it.</summary>
+    public const float Foot = 50, PhotoHeight = 199;
+
     /// <summary>The tip of the pin is at the point's own position.</summary>
     public static MapPoint MapPoint(this Kit kit, Clue clue)
     {
-        const float width = 142, height = 199;
+        const float width = 142;
         var (done, gems) = (kit.Icon(Icon.Done, 52).At(Corner.TopRight, Corner.Center, -4, -4), kit.GemTag().At(Corner.BottomLeft, Corner.Left, 137, 200));
-        var photo = Picture(MapPapers.PhotoPin, width, height)
+        var photo = Picture(MapPapers.PhotoPin, width, PhotoHeight)
             .With(kit.Surface(Surfaces.Card(clue.Ground, 0xD8CCB8, 7)).Sized(122, 122).At(Corner.Top, 0, -10)
                 .With(kit.Photo(clue.Thing, 116).At(Corner.Center)), done);
         photo.At(Corner.Center, Corner.Bottom);
         gems.Rect.LocalScale = new(.86f);
         var number = kit.Value("", Letters.Outlined(50, 0x33406A)).Fill(new(4, 0, 4, 2));
         var (disc, glow, tap) = (kit.Surface().Sized(92, 92).At(Corner.Center).With(number),
-            kit.Surface(Surfaces.Aura(0xFFF3A0, 50)).Sized(100, 100).At(Corner.Center), kit.TapArea().Sized(TapWidth, 250).At(Corner.Center, new Vector2(0, .2f), -TapWidth / 2, 0).With(gems));
+            kit.Surface(Surfaces.Aura(0xFFF3A0, 50)).Sized(100, 100).At(Corner.Center), kit.TapArea().Sized(TapWidth, Foot + PhotoHeight).At(Corner.Center, Corner.BottomLeft, -TapWidth / 2, -Foot).With(gems));
         return Make(clue.Name, new MapPoint(photo.Node, disc, number, glow.Node, done.Node, gems) { Button = tap }, 10, 10).With(glow, disc, photo, tap);
     }
 }
