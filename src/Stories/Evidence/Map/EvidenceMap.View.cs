@@ -35,7 +35,7 @@ partial class EvidenceMap
         return Showroom.Make(kit, IsForSale ? MapPapers.Marble : MapPapers.Sunny,
             model, Sign(kit), Bubble(kit), NextClue(kit), Portrait(kit),
             rewards.Sized(316, 206).Lies(rewards => Stand(rewards, 225, 1510)),
-            execute.Sized(800, 206).At(Corner.BottomRight, -26, 30)
+            execute.Sized(730, 206).At(Corner.BottomRight, -26, 30)
                 .Lies(execute => execute.Sized(Math.Min(800, Place - 50), 206).At(Corner.BottomLeft, Corner.Bottom, Spare + Place / 2, 37)));
     }
 
