@@ -20,5 +20,14 @@ sealed class Customer(IKeyValueStore? account = null) : IGameModule
         player.Game.Play(2);
     }
 
+    /// <summary>Opens the level's first business, with a worker: now it earns money.</summary>
+    public static void Earn(GameHost game)
+    {
+        var (station, level) = (game.Level!.Get<ILevelFacts>().Stations[0], game.Level.Get<MLevelStats>().Stats);
+        level.SetStationLevel(station, 1);
+        level.AddEmployee(station, 0);
+        level.AddVisitors(1);
+    }
+
     public static int Get(Newcomer player, RewardId currency) => player.Get<GameStats>().Get(currency).CurrentAmount;
 }

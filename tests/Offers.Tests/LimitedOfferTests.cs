@@ -61,6 +61,7 @@ public class LimitedOfferTests
     public void What_the_player_looks_at_in_the_shop_lies_over_it_at_once()
     {
         using var player = new Newcomer(Save);
+        Customer.Earn(player.Game);
         foreach (var gate in new[] { "vip", "gem-pass" })
             player.Get<FeatureGates>().Of(gate).Open();
         foreach (var offer in player.Get<OfferTurns>().All)
@@ -110,6 +111,7 @@ public class LimitedOfferTests
     public void Each_names_as_many_gems_as_it_brings_also_when_a_booster_begins_or_ends_meanwhile()
     {
         using var player = new Newcomer(Save);
+        Customer.Earn(player.Game);
         var booster = player.Get<GemBooster>();
         foreach (var offer in player.Get<OfferTurns>().All)
         {

@@ -42,18 +42,20 @@ public class OfferCalendarTests
         Assert.Contains("endless_offer_rest_title", PrefsManager.GetString("LocalMailsData"));
     }
 
-    /// <summary>This offer has money in it, which stays behind with a finished level.</summary>
+    /// <summary>This offer has money in it, as much as the level earns in a while. It stays behind with a finished level.</summary>
     [Fact]
     public void The_night_shift_waits_while_money_buys_nothing()
     {
-        using var game = new Calendar(0);
+        using var game = new Calendar(0, earns: false);
         var level = game.Get<MLevelStats>().Stats;
-        level.SetLevelCompleted(true);
         var seen = game.SeeAt(Start.AddDays(9));
-        level.SetLevelCompleted(false);
-        seen += game.SeeAt(Start.AddDays(9).AddHours(1));
+        Customer.Earn(game.Host);
         level.SetLevelCompleted(true);
-        Assert.Equal(".O.", seen + game.SeeAt(Start.AddDays(9).AddHours(2)));
+        seen += game.SeeAt(Start.AddDays(9).AddHours(1));
+        level.SetLevelCompleted(false);
+        seen += game.SeeAt(Start.AddDays(9).AddHours(2));
+        level.SetLevelCompleted(true);
+        Assert.Equal("..O.", seen + game.SeeAt(Start.AddDays(9).AddHours(3)));
     }
 
     /// <summary>A running game with nothing but the calendar in it.</summary>
@@ -62,7 +64,7 @@ public class OfferCalendarTests
         readonly SimulatedTime _time;
         readonly TimeSpan _zone;
 
-        public Calendar(double zone)
+        public Calendar(double zone, bool earns = true)
         {
             _zone = TimeSpan.FromHours(zone);
             // Offers begin on a player's fourth day.
@@ -72,6 +74,8 @@ public class OfferCalendarTests
             Turns = new(Host.Level!.Get<OfferTurns>().All.Where(offer => offer is EndlessOffer or BoxOffer or OfflineBoostOffer or WorkshopOffer),
                 Get<OffersService>(), Get<LiveOpsService>(), Get<MIAPManager>(), Get<Visits>(), Get<NewsOfTheDay>(), Get<ClocksService>(), Get<Linker>());
             Turns.OnAwake();
+            if (earns)
+                Customer.Earn(Host);
         }
 
         public GameHost Host { get; }

@@ -8,12 +8,12 @@ public class OfferMonthTests
     /// <summary>The day on which the player comes to each level.</summary>
     static readonly int[] FirstDays = [1, 2, 3, 5, 8, 11, 15, 19, 23, 28];
 
-    /// <param name="builds">Whether the player builds businesses. Some offers answer to that at once, beside all others.</param>
+    /// <param name="builds">Whether the player builds businesses. Some offers answer to that at once, beside all others. One has money in it, and waits for that.</param>
     /// <param name="hurries">Whether he does each level in two days. Then there is never room for the window of an offer that takes its turn.</param>
     [Theory]
     [InlineData(false, false,
-        "3 endless_offer, 4 starter_pack, 5 box_offer, 7 chest_starter_pack, 9 offline_boost_offer, 10 lvl2_manager_offer, 12 manager_offer, " +
-        "12 workshop_offer, 14 endless_offer, 14 retention_offer, 19 box_offer, 20 track_queen_offer, 23 offline_boost_offer, 24 madame_bella_offer, " +
+        "3 endless_offer, 4 starter_pack, 5 box_offer, 7 chest_starter_pack, 10 lvl2_manager_offer, 12 manager_offer, " +
+        "12 workshop_offer, 14 endless_offer, 14 retention_offer, 19 box_offer, 20 track_queen_offer, 24 madame_bella_offer, " +
         "26 workshop_offer, 28 endless_offer",
         "6 [Managers]_Vehicular, 9 [Managers]_Hospitality, 11 [Managers]_Grayzone, 13 [Managers]_Entertainment, 17 [Milestones], 23 [Managers]_Refuel")]
     [InlineData(true, false,
@@ -53,9 +53,12 @@ public class OfferMonthTests
             var client = WaitForClient(player.Game);
             player.Get<FeatureGates>().Of("shop").Open();
             if (builds)
+            {
+                Customer.Earn(player.Game);
                 foreach (var business in player.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Take(6).ToArray())
                     foreach (var reached in new[] { 1, 12 })
                         player.Level.SetStationLevel(business.Station, reached);
+            }
             List<Window> opened = [];
             player.Ui.WindowOpened.Subscribe(opened.Add);
             for (var second = 0; second < 30; second++)

@@ -4,7 +4,7 @@ namespace Offers;
 /// Three packs for the night, while businesses earn and their owner sleeps. Each can be bought once in a run. They hold money, so they are only
 /// on sale while money buys something.
 /// </summary>
-public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar, MLevelStats level)
+public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar, MLevelStats level, ILevelIncome income)
     : CalendarOffer<OfflineBoostRecord>("offline_boost_offer", OfflineBoostKeys.Record, desk, calendar)
 {
     readonly PricedGoods[] _packs = desk.Remote.GetRecord<PricedGoods[]>("offline_boost_offer", packs => packs.Length == Enum.GetValues<OfflineBoostPack>().Length);
@@ -14,8 +14,11 @@ public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar, ML
     public override bool IsOnSale => base.IsOnSale && !IsMoneyIdle && Record.ReceivedTypes.Contains(0);
     public override IReadOnlyList<Deal> Deals => [.. Enum.GetValues<OfflineBoostPack>().Where(pack => !Has(pack)).Select(GetDeal)];
 
-    /// <summary>The level is complete: money buys nothing more on it, and doesn't come along to the next one.</summary>
-    bool IsMoneyIdle => level.Stats.LevelCompleted.CurrentValue;
+    /// <summary>
+    /// The level is complete: money buys nothing more on it, and doesn't come along to the next one. Or it earns nothing yet, and by that the packs'
+    /// money is measured.
+    /// </summary>
+    bool IsMoneyIdle => level.Stats.LevelCompleted.CurrentValue || income.GetIncomePerSecond() == SafeDouble.Zero;
 
     public bool Has(OfflineBoostPack pack) => Record.ReceivedTypes[(int)pack] == 1;
 

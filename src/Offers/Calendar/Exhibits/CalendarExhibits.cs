@@ -19,11 +19,21 @@ sealed class CalendarExhibits : IExhibits
     static Exhibit Of<TOffer, TWindow>(string? name = null, Action<TOffer>? prepare = null) where TOffer : LimitedOffer where TWindow : LimitedOfferWindow<TOffer> =>
         WindowExhibit.Of<TWindow>((window, level) =>
         {
+            Earn(level);
             var offer = level.Get<TOffer>();
             offer.Begin();
             prepare?.Invoke(offer);
             window.OpenByFade();
         }, name);
+
+    /// <summary>Opens the level's first business, with a worker: some packs wait until money is earned.</summary>
+    static void Earn(Engine.Scope level)
+    {
+        var (station, stats) = (level.Get<ILevelFacts>().Stations[0], level.Get<MLevelStats>().Stats);
+        stats.SetStationLevel(station, 1);
+        stats.AddEmployee(station, 0);
+        stats.AddVisitors(1);
+    }
 
     static void GoOn(LimitedOffer offer, int steps)
     {
