@@ -32,4 +32,14 @@ public sealed class VisitingPurseTests
 
         float EdgeOf(Rect counter, float side) => player.Ui.Canvas.From(counter, counter.Center + new System.Numerics.Vector2(0, side * counter.Height)).Y;
     }
+
+    /// <summary>A feature counts them by itself.</summary>
+    [Fact]
+    public void There_is_no_counter_for_photos()
+    {
+        using var player = new Newcomer();
+        player.Ui.GetWindow<GameScreen>().Node.Add(new Kit().VisitingPurse());
+        var panels = player.Get<BalanceUIController>();
+        Assert.Equal((true, false), (panels.BringBalanceElement(RewardId.CurrencyHammer) is not null, panels.BringBalanceElement(RewardId.CurrencySpaceInvadersToken) is not null));
+    }
 }

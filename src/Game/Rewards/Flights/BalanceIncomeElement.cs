@@ -73,11 +73,14 @@ partial class Kit
         return panel;
     }
 
+    /// <summary>False for what a feature counts by itself, such as photos: a panel for it would always show 0.</summary>
+    public static bool HasBalance(RewardId currency) => currency == RewardId.Money || CurrencyStatsData.AllCurrencyStats.ContainsKey(currency);
+
     /// <summary>The panels that these rewards fly to, as many as fit side by side.</summary>
     public Node[] Purse(IEnumerable<Reward> rewards) =>
     [
         .. rewards.Select(FeatureLooks.Exchange).Where(reward => reward.Type.IsMoney || reward.Type == RewardType.Currency)
-            .Select(reward => reward.Type.IsMoney ? RewardId.Money : reward.ID).Distinct().Take(4)
+            .Select(reward => reward.Type.IsMoney ? RewardId.Money : reward.ID).Where(HasBalance).Distinct().Take(4)
             .Select(currency => Balance(currency, canBuy: false, width: 262).Node),
     ];
 }

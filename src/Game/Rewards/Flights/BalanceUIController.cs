@@ -15,6 +15,8 @@ public sealed class BalanceUIController(MUI ui)
     public BalanceTarget? BringBalanceElement(RewardId currency, Func<CurrencyPanel>? make = null)
     {
         var panel = GetBalanceElement(currency);
+        if (make is null && !Kit.HasBalance(currency))
+            return panel;
         return _purses.Where(purse => OrderOf(purse) >= 0).MaxBy(OrderOf) is { } purse && (panel is null || OrderOf(purse) > OrderOf(panel) || panel.Node.IsIn(purse.Node)) ? purse.Bring(currency, make) : panel;
     }
 
