@@ -177,18 +177,21 @@ public sealed class ShopTests
         Assert.Equal((false, true), (boosters.IsOfferActive(OfferMultiplierType.x2_10), use.IsActive));
     }
 
-    /// <summary>From the top of the shop, only the sign of their shelf is seen.</summary>
-    [Theory, InlineData(ShopPlace.Offers), InlineData(ShopPlace.Tickets)]
-    public void Boosters_are_news_until_the_player_has_come_to_their_shelf(ShopPlace entrance)
+    /// <summary>The shop opens at the free chest. In a window that stands, the shelf's buttons are still seen above it.</summary>
+    [Theory]
+    [InlineData(1600, 900, ShopPlace.Offers, 2)]
+    [InlineData(1600, 900, ShopPlace.Gems, 2)]
+    [InlineData(720, 1280, ShopPlace.Offers, 0)]
+    public void Boosters_are_news_until_the_player_has_come_to_their_shelf(int width, int height, ShopPlace entrance, int unseen)
     {
         using var player = Customer();
         var boosters = player.Get<ShopOfferController>();
         boosters.AddOffer(OfferMultiplierType.x2_10, 2, ("gift", "test"));
-        player.Game.Runtime.Screen.Resize(1600, 900);
+        player.Game.Runtime.Screen.Resize(width, height);
         player.Get<IShop>().Show(entrance);
         var shop = player.WaitFor<ShopScreen>();
         player.Game.Play(1);
-        Assert.Equal(2, boosters.Unseen);
+        Assert.Equal(unseen, boosters.Unseen);
         shop.List.Center(shop.Node.Find("pit lane")!.Rect);
         player.Game.Play(1);
         Assert.Equal(0, boosters.Unseen);

@@ -41,6 +41,6 @@ public interface IShopSection
     /// <summary>The shop has been opened: amounts, countdowns and attempts may have changed.</summary>
     void Refresh();
 
-    /// <summary>Called when the player sees all of this part for the first time since the shop was opened.</summary>
+    /// <summary>Called when the player sees all buttons of this part that have a badge, for the first time since the shop was opened.</summary>
     void OnSeen() { }
 }

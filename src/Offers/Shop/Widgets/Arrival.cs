@@ -17,7 +17,8 @@ sealed class Arrival(ScrollView page, IShopSection section) : Component
 
     protected override void OnUpdate()
     {
-        if (!_isReached && page.IsWhole(Rect))
+        // What is news has a badge on its button. The rest of the shelf may still be hidden.
+        if (!_isReached && page.IsVisible(Rect) && Node.All<Badge>().All(badge => page.IsWhole(badge.Node.Parent!.Rect)))
         {
             _isReached = true;
             section.OnSeen();
