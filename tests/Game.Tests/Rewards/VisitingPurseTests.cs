@@ -33,13 +33,22 @@ public sealed class VisitingPurseTests
         float EdgeOf(Rect counter, float side) => player.Ui.Canvas.From(counter, counter.Center + new System.Numerics.Vector2(0, side * counter.Height)).Y;
     }
 
-    /// <summary>A feature counts them by itself.</summary>
+    /// <summary>A feature counts them by itself. They fly to its button, if that is seen.</summary>
     [Fact]
     public void There_is_no_counter_for_photos()
     {
         using var player = new Newcomer();
-        player.Ui.GetWindow<GameScreen>().Node.Add(new Kit().VisitingPurse());
-        var panels = player.Get<BalanceUIController>();
-        Assert.Equal((true, false), (panels.BringBalanceElement(RewardId.CurrencyHammer) is not null, panels.BringBalanceElement(RewardId.CurrencySpaceInvadersToken) is not null));
+        var (screen, panels, button) = (player.Ui.GetWindow<GameScreen>(), player.Get<BalanceUIController>(), Node.Ui("button"));
+        screen.Node.Add(new Kit().VisitingPurse());
+        Assert.Equal((true, false), (panels.BringBalanceElement(RewardId.CurrencyHammer) is not null, IsThere()));
+
+        button.Add(new BalanceTarget(RewardId.CurrencySpaceInvadersToken, button.Rect));
+        screen.Node.Add(button);
+        Assert.True(IsThere());
+
+        player.Ui.ShowWindow<MapPopup>();
+        Assert.False(IsThere());
+
+        bool IsThere() => panels.BringBalanceElement(RewardId.CurrencySpaceInvadersToken) is not null;
     }
 }

@@ -15,8 +15,9 @@ public sealed class BalanceUIController(MUI ui)
     public BalanceTarget? BringBalanceElement(RewardId currency, Func<CurrencyPanel>? make = null)
     {
         var panel = GetBalanceElement(currency);
+        // What has no counter flies to its feature's button, unless a page lies over that.
         if (make is null && !Kit.HasBalance(currency))
-            return panel;
+            return panel?.Node.GetInParents<Window>() is { } window && ui.IsHidden(window) ? null : panel;
         return _purses.Where(purse => OrderOf(purse) >= 0).MaxBy(OrderOf) is { } purse && (panel is null || OrderOf(purse) > OrderOf(panel) || panel.Node.IsIn(purse.Node)) ? purse.Bring(currency, make) : panel;
     }
 
