@@ -74,6 +74,27 @@ public sealed class CameraLimitsTests
             }
     }
 
+    /// <summary>The highest window on a lot: one that also warns of a manager who will no longer do.</summary>
+    [Theory, MemberData(nameof(Levels))]
+    public void The_window_of_a_renovation_finds_room_above_the_newest_lot(int level)
+    {
+        var map = new LevelMap(Campaign.Levels[level]);
+        foreach (var (screen, newest, limits) in Cases(map).Where(view => view.Screen == new Vector2(720, 1280) || view.Screen == new Vector2(1600, 900)))
+        {
+            var (hud, unit, foot) = (Framing.Hud(screen), CanvasScale.For(screen), Foot(limits.Start));
+            var target = Popup(foot).GetTarget(limits.Start.Ground, Way(Vector2.UnitX), Way(Vector2.UnitY), limits.AreaOf(limits.Start));
+            Assert.True(Popup(Foot(limits.Start with { Ground = target })).Max.Y < screen.Y, $"{newest.Plot.Business} in {screen}");
+
+            Vector2 Foot(LevelView view) => view.Seen(screen.X / screen.Y).ToViewport(newest.Center).AsVector2() * screen;
+
+            PopupFit Popup(Vector2 foot) => new(foot + new Vector2(-320, 50) * unit, foot + new Vector2(354, 1210) * unit,
+                new Vector2(hud.Left, hud.Bottom) * unit, screen - new Vector2(hud.Right, hud.Top) * unit);
+
+            Vector2 Way(Vector2 pixels) =>
+                limits.Start.GroundAt((foot + pixels) / screen, screen.X / screen.Y) - limits.Start.GroundAt(foot / screen, screen.X / screen.Y);
+        }
+    }
+
     [Theory, MemberData(nameof(Levels))]
     public void No_pull_at_any_zoom_shows_where_the_land_ends_or_where_the_cars_come_from(int level)
     {

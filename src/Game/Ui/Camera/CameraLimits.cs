@@ -26,7 +26,7 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
         var bar = Lying.Is(screen) ? 0 : 8;
         // Attractions may stand farther from the road than lots, and a window that stands shows little at its sides.
         var aside = Lying.Is(screen) || offered.Count == 0 ? 4 : 15;
-        return new(Outline(aside: 15, ahead: 8, behind: bar - 6), Outline(aside, ahead: -8, behind: bar - 28), start);
+        return new(Outline(aside: 15, ahead: 8, behind: bar - 6), Outline(aside, ahead: 0, behind: bar - 28), start);
 
         Vector2[] Outline(float aside, float ahead, float behind)
         {
