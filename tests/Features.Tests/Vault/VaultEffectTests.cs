@@ -77,5 +77,5 @@ public class VaultEffectTests
     }
 
     static string Certain() => Regex.Replace(new AssetLibrary(Assert.Fail).Load<string>("balance/game_balance.json")!.Replace("\"_version\": 1", "\"_version\": 9"),
-        "(double_income|instant|station_reward|quest_reward);25;([0-9,]+;){25}", "$1;1;100;");
+        "(double_income|instant|station_reward|quest_reward);25;([0-9, ]+;){25}", "$1;1;100;");
 }

@@ -103,7 +103,7 @@ public class VaultModelTests
             Assert.NotEmpty(card.Name.Localized());
             Assert.NotEmpty(card.Story.Localized());
             Assert.All(card.Gains, gain => Assert.Contains(gain.Stat.Format(gain.Now), gain.Stat.Describe(gain.Now)));
-            Assert.All(card.Gains.Where(gain => gain.Next > gain.Now), gain => Assert.NotEqual(gain.Stat.Format(gain.Now), gain.Stat.Format(gain.Next)));
+            Assert.All(card.Gains, gain => Assert.NotEqual(gain.Stat.Format(gain.Now), gain.Stat.Format(gain.Next)));
             Assert.Equal(card.IsForgeable ? 4 : 0, vault.GetIngredients(card).Distinct().Count());
             Assert.Equal(card.Reward, BackendIds.Of(LiveOps.VaultCardMap.Data.Single(row => row.Value == card.Name).Key));
         });

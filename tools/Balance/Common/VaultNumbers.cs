@@ -110,9 +110,9 @@ static class VaultNumbers
         return $"{stat};{values.Count()};" + string.Concat(values.Select(value => Math.Round(value, 3).ToString(CultureInfo.InvariantCulture).Replace('.', ',') + ";"));
     }
 
-    /// <summary>Chances are rounded, as the game only knows whole percents.</summary>
+    /// <summary>Percents have two decimals, as players see them: so each level brings something.</summary>
     static double Value((double Base, bool IsPercent) stat, double growth) =>
-        stat.IsPercent ? Math.Max(1, Math.Round(stat.Base * growth, MidpointRounding.AwayFromZero)) : 1 + stat.Base * growth;
+        stat.IsPercent ? Math.Round(stat.Base * growth, 2, MidpointRounding.AwayFromZero) : 1 + stat.Base * growth;
 
     sealed record Card(string Id, VaultCardType Type, VaultBuffRarity Rarity, params string[] Stats);
 }

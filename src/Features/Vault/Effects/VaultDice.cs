@@ -12,7 +12,8 @@ sealed class VaultDice(VaultBuffsService vault, QuestEvents quests, TimeScaleSer
     /// <param name="place">Where in the level the strike is shown. None: the caller shows it.</param>
     public bool Strikes(VaultStat stat, Vector3? place = null)
     {
-        if (game.Random.Range(0, 100) >= vault.Stats[stat])
+        // Most levels of a card add only some hundredths of a percent.
+        if (game.Random.Range(0, 10_000) >= vault.Stats[stat] * 100)
             return false;
         quests.OnBuffActivated();
         if (place is { } here && game.Display.IsWatched && !time.LockStationUI && _worldUi is not { CanShowFX: false })
