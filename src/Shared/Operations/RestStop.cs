@@ -46,7 +46,7 @@ public sealed partial class RestStop : Window
     protected override void OnOpened()
     {
         base.OnOpened();
-        _video.Initialize(Call, "free");
+        _video.Initialize(Call);
         // If the call cost nothing, nobody would ever have to rest.
         _video.Node.ActiveSelf = !_video.IsFree;
     }

@@ -81,7 +81,7 @@ public sealed class CardMadnessTests
         Assert.Equal("cards_shield_late".Localized(), player.Tip);
         player.Game.Play(4);
         Tap(player, table => table.Shield);
-        player.Tap("FREE");
+        player.Tap("1");
         player.Game.Play(3);
         Assert.Equal((1, false, false), (Cards(player).Shields, Cards(player).IsShieldFree, player.Open<CardMadnessGameScreen>()!.Table.Refuse.Node.IsActive));
         Pick(player, bomb: true);
@@ -96,7 +96,7 @@ public sealed class CardMadnessTests
         Reopen();
         Tap(player, table => table.Refuse);
         Tap(player, table => table.Stay);
-        player.Tap("FREE");
+        player.Tap("1");
         player.Game.Play(3);
         Assert.Equal((0, false, false, 2), (Cards(player).Chances, Cards(player).IsLost, Cards(player).IsChanceFree, Cards(player).Cards.Count));
         Reopen();

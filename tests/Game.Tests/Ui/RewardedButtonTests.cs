@@ -73,7 +73,8 @@ public sealed class RewardedButtonTests : IDisposable
         Assert.Equal((1, 2), (_earned, Tickets.CurrentAmount));
 
         _ads.IsAllFree = false;
-        _button.Unlock();
+        _button.Initialize(RewardedPlacement.FreeChest);
+        Assert.Equal("1", _button.Button.Text);
         Click();
         Click();
         Assert.Equal((2, 1), (_earned, Tickets.CurrentAmount));

@@ -108,7 +108,7 @@ partial class ExchangeWindow
         }
         _card.Show(_exchange, _exchange.Present);
         _trade.Badge.Text = _foot.Open == _packs && _exchange.HasNews ? "!" : "";
-        _gift.Initialize(Gift, "free");
+        _gift.Initialize(Gift, "claim");
         // If another gift was taken, the wait starts anew, and the button has to show that.
         _rests &= _exchange.UntilNextGift == TimeSpan.Zero;
         ShowGift();

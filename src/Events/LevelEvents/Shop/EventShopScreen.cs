@@ -54,7 +54,7 @@ public sealed partial class EventShopScreen : Window
             Refresh();
         };
         _sponsored.Earned += () => _gifts.TakeSponsored(_giver);
-        _sponsored.Initialize(ForChest, "pass_free");
+        _sponsored.Initialize(ForChest);
     }
 
     protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => Refresh()));

@@ -10,7 +10,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     BalanceProvider _tickets;
     FairClock _time;
     RewardedPlacement? _placement;
-    string _text = "";
+    string? _text;
     bool _isFree, _isTaken;
 
     /// <summary>By the time of day: other clocks may stand still while the machine sleeps.</summary>
@@ -40,9 +40,9 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     void Construct(MAds ads, AdTerms terms, MAnalytics analytics, TipController tips, GameStats stats, FairClock time) =>
         (_ads, _terms, _analytics, _tips, _tickets, _time) = (ads, terms, analytics, tips, stats.Get(RewardId.CurrencyAdTicket), time);
 
-    /// <param name="text">What the player gets: a key, or the text itself.</param>
+    /// <param name="text">What the player gets: a key, or the text itself. Without it, the button names its price.</param>
     /// <param name="isFree">Whether the next click is free. Later ones aren't.</param>
-    public void Initialize(RewardedPlacement placement, string text, bool isFree = false)
+    public void Initialize(RewardedPlacement placement, string? text = null, bool isFree = false)
     {
         (_placement, _text, _isFree) = (placement, text, isFree);
         Unlock();
@@ -106,7 +106,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
         offer.Icon = _cooldownEnd is not null || state == RewardedButtonState.Waiting ? Icon.Hourglass
             : state == RewardedButtonState.Ticket ? Icon.Ticket : Icon.Video;
         _secondsShown = SecondsLeft;
-        button.Text = _secondsShown == 0 ? _text
+        button.Text = _secondsShown == 0 ? _text ?? (state == RewardedButtonState.Ticket ? "1" : "free")
             : _secondsShown < 3600 ? ((double)_secondsShown).FormatTimeMMSS() : ((double)_secondsShown).FormatTimeHHMMSS();
         if (state == State)
             return;

@@ -71,7 +71,7 @@ public sealed class LiveOpsBundleButton(Look look) : Component
     void ShowAds()
     {
         if (Bundle!.Bundle.Cost is { RealCurrency: null, Ad.Count: var needed })
-            _button!.Node.Require<UIRewardedButton>().Initialize(Placement, needed > 1 ? $"{Bundle.WatchedAds}/{needed}" : "free");
+            _button!.Node.Require<UIRewardedButton>().Initialize(Placement, needed > 1 ? $"{Bundle.WatchedAds}/{needed}" : null);
     }
 
     /// <summary>Locks the button while the bundle isn't available yet. A bundle that is sold out shows that instead of its price.</summary>

@@ -104,7 +104,7 @@ partial class CardMadnessGame
         {
             Shown = () =>
             {
-                video.Initialize(placement, "free");
+                video.Initialize(placement);
                 if (wait > TimeSpan.Zero)
                     video.SetCooldown(wait.TotalSeconds);
             },

@@ -37,7 +37,7 @@ public sealed partial class MachineScreen : Window
             if (prize.CanBeAppliedSimultaneously)
                 ScoreOf(prize).Show(prize, share);
         };
-        _video.Initialize(Look.Commercial with { AdName = _event.ExternalId }, "free");
+        _video.Initialize(Look.Commercial with { AdName = _event.ExternalId });
         _video.Earned += () =>
         {
             _time.Begin(MachineKeys.Commercial);
