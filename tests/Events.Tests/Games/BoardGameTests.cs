@@ -58,7 +58,10 @@ public sealed class BoardGameTests
         player.Dispose();
     }
 
-    /// <summary>The fuel of the first day lasts for a long visit, and that of all days for two thirds of the roads.</summary>
+    /// <summary>
+    /// The fuel of the first day lasts for a long visit, and that of all days for two thirds of the roads, even at the end of a level, when quests
+    /// are rare.
+    /// </summary>
     [Fact]
     public void A_run_pays_for_a_first_visit_and_for_two_thirds_of_the_roads()
     {
@@ -66,15 +69,9 @@ public sealed class BoardGameTests
         using var player = Enter(backend, Newcomer.SaveOn(2));
         Assert.Equal(230, Fuel(player));
         player.Ui.GetWindow<BoardGameScreen>().Close();
-        var fuel = player.Get<BoardGameFuel>();
-        for (var day = 0; day < 4; day++)
-        {
-            while (fuel.QuestsLeft > 0)
-                player.Get<QuestEvents>().OnLevelQuestRewardGot("");
-            player.Pass(TimeSpan.FromHours(23.9));
-            player.Game.Play(3);
-        }
-        Assert.InRange(Fuel(player), 640, 660);
+        player.Pass(TimeSpan.FromHours(95));
+        player.Game.Play(3);
+        Assert.InRange(Fuel(player), 550, 600);
         var trip = player.Get<BoardGameProgress>();
         for (var left = Fuel(player); left >= trip.SpinCost && trip.MilesLeft > 0;)
         {
@@ -172,7 +169,7 @@ public sealed class BoardGameTests
         Assert.Equal((230 + 5 * 15, 0), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
         player.Pass(TimeSpan.FromHours(25));
         player.Game.Play(2);
-        Assert.Equal((230 + 5 * 15 + 3 * 10, 5), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
+        Assert.Equal((230 + 5 * 15 + 3 * 30, 5), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
     }
 
     [Theory]
@@ -215,7 +212,7 @@ public sealed class BoardGameTests
         Assert.Equal(230, Fuel(player));
         player.Pass(TimeSpan.FromHours(8));
         Play(player.Game, 2);
-        Assert.Equal(240, Fuel(player));
+        Assert.Equal(260, Fuel(player));
     }
 
     [Fact]
@@ -234,7 +231,7 @@ public sealed class BoardGameTests
         }
         player.Pass(TimeSpan.FromHours(8));
         Play(player.Game, 2);
-        Assert.Equal(240, Fuel(player));
+        Assert.Equal(260, Fuel(player));
     }
 
     /// <summary>His fuel would be enough for a smaller bet.</summary>

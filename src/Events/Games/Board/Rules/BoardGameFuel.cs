@@ -6,7 +6,7 @@ namespace Events;
 sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock clock, ClocksService clocks, QuestEvents quests, RewardService rewards, MUI ui, Linker level)
     : ICalendarListener
 {
-    public const int ForQuest = 15, Refill = 10;
+    public const int ForQuest = 15, Refill = 30;
     const int QuestsADay = 5;
 
     static readonly TimeSpan Pause = TimeSpan.FromHours(8);
