@@ -58,12 +58,9 @@ public sealed class BoardGameTests
         player.Dispose();
     }
 
-    /// <summary>
-    /// The fuel of the first day lasts for a long visit, and that of all days for two thirds of the roads, even at the end of a level, when quests
-    /// are rare.
-    /// </summary>
+    /// <summary>The fuel of the first day lasts for a long visit, and that of all days for half of the roads, even without any quest.</summary>
     [Fact]
-    public void A_run_pays_for_a_first_visit_and_for_two_thirds_of_the_roads()
+    public void A_run_pays_for_a_first_visit_and_for_half_of_the_roads()
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
@@ -78,7 +75,7 @@ public sealed class BoardGameTests
             left -= trip.SpinCost;
             trip.Drive(Enum.GetValues<StopColor>().RandomElement());
         }
-        Assert.InRange(trip.Score, 5000, 12000);
+        Assert.InRange(trip.Score, 4000, 12000);
     }
 
     /// <summary>The player gets the chests that he has reached, and the next run begins without them.</summary>

@@ -57,7 +57,7 @@ sealed class BoardGameExhibits : IExhibits
     static void Lay(BoardGameScreen screen, BoardGameTable table)
     {
         screen.Lay(table);
-        screen.ShowRefill(10, "08:30");
+        screen.ShowRefill(BoardGameFuel.Refill, "08:30");
         screen.ShowBet(2, 20);
         screen.ShowOffers([(Pack, new(Icon.Chest, new(0x8AD4FF, 0x2A7ADC))), (Truck, new(Icon.Pump, new(0xFF8A5A, 0xD23A2E)))]);
     }
