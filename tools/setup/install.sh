@@ -14,6 +14,8 @@ need_library() { [[ $(PATH=$PATH:/sbin ldconfig -p) == *"$1"* ]] || missing+=("$
 
 need ca-certificates
 need_library libssl.so.3 libssl3
+# The SDK doesn't start without it. Its own package has another number in each release.
+need_library libicuuc.so libicu-dev
 need_library libasound.so.2 libasound2
 need xvfb
 need xauth
