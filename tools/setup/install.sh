@@ -41,7 +41,8 @@ if [ "$(id -u)" -ne 0 ]; then
     as_root=(sudo)
 fi
 echo "Installing ${missing[*]}"
-"${as_root[@]}" apt-get update -qq
+# A source that is gone, as of another program, is no reason to stop.
+"${as_root[@]}" apt-get update -qq || true
 # Newer releases have another name for some of them.
 for i in "${!missing[@]}"; do
     ! apt-cache show "${missing[i]}t64" >/dev/null 2>&1 || missing[i]+=t64
