@@ -2,8 +2,8 @@
 # Installs what the game needs on Debian and Ubuntu beside the .NET SDK, and only what is missing.
 set -euo pipefail
 
-command -v dotnet >/dev/null || {
-    echo "The .NET 10 SDK is missing: https://dotnet.microsoft.com/download" >&2
+[[ $(dotnet --list-sdks 2>/dev/null) == *10.0.* ]] || {
+    echo "The .NET 10 SDK is missing: https://dotnet.microsoft.com/download/dotnet/10.0" >&2
     exit 1
 }
 command -v apt-get >/dev/null || exit 0
