@@ -13,6 +13,7 @@ need() { dpkg-query -W -f='${Status}' "$1" 2>/dev/null | grep -q 'ok installed' 
 need_library() { [[ $(PATH=$PATH:/sbin ldconfig -p) == *"$1"* ]] || missing+=("$2"); }
 
 need ca-certificates
+need tzdata
 need_library libssl.so.3 libssl3
 # The SDK doesn't start without it. Its own package has another number in each release.
 need_library libicuuc.so libicu-dev
