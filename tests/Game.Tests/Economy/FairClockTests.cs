@@ -73,7 +73,7 @@ public class FairClockTests
     [Fact]
     public void The_day_has_time_left_until_its_end_also_where_clocks_go_forward_at_midnight()
     {
-        var time = new SimulatedTime(new(2027, 3, 14, 4, 30, 0, TimeSpan.Zero), TimeZoneInfo.FindSystemTimeZoneById("America/Havana"));
+        var time = new SimulatedTime(new(2024, 3, 10, 4, 30, 0, TimeSpan.Zero), TimeZoneInfo.FindSystemTimeZoneById("America/Havana"));
         using var game = new SavedGame(new MemoryStore(), time);
         Assert.Equal(TimeSpan.FromMinutes(30), game.FairClock.UntilMidnight);
     }

@@ -50,7 +50,7 @@ public class GemBoosterTests
     [Fact]
     public void Summer_time_takes_nothing_from_a_booster()
     {
-        var time = new SimulatedTime(new(2030, 3, 10, 6, 50, 0, TimeSpan.Zero), TimeZoneInfo.FindSystemTimeZoneById("America/New_York"));
+        var time = new SimulatedTime(new(2024, 3, 10, 6, 50, 0, TimeSpan.Zero), TimeZoneInfo.FindSystemTimeZoneById("America/New_York"));
         using var game = new GameHost(Newcomer.SaveOn(2), time, seed: 1, isWatched: false);
         game.EnterLevel();
         var booster = game.Level!.Get<GemBooster>();
