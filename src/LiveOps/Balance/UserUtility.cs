@@ -6,7 +6,7 @@ namespace LiveOps;
 public static class UserUtility
 {
     /// <summary>The rule comes with the balance, so a bad one must not hold up the game.</summary>
-    static readonly TimeSpan MatchTimeout = TimeSpan.FromMilliseconds(100);
+    static readonly TimeSpan MatchTimeout = TimeSpan.FromSeconds(1);
 
     public static ResponseError CheckNick(CommonBalance balance, string? nick, out string? errorDetail)
     {
@@ -20,8 +20,19 @@ public static class UserUtility
         }
 
         // An expression that ends in $ lets a last line break through.
-        var fits = !nick.Any(char.IsControl) && Regex.IsMatch(nick, pattern, RegexOptions.CultureInvariant, MatchTimeout);
-        return fits ? ResponseError.None : ResponseError.InvalidCharacters;
+        return !nick.Any(char.IsControl) && Fits(nick, pattern) ? ResponseError.None : ResponseError.InvalidCharacters;
+    }
+
+    static bool Fits(string nick, string pattern)
+    {
+        try
+        {
+            return Regex.IsMatch(nick, pattern, RegexOptions.CultureInvariant, MatchTimeout);
+        }
+        catch (RegexMatchTimeoutException)
+        {
+            return false;
+        }
     }
 
     public static string GenerateNick(Random random) => $"P{random.Next(1000000, int.MaxValue)}";
