@@ -159,7 +159,8 @@ public sealed class TwoMachinesTests : IDisposable
         Assert.True(_world.Wait(_world.Start(_laptop).Login.TakeNewestAsync()));
         Assert.Equal("the end"u8, _laptop.Progress);
 
-        // Even with the old id, the machine is a stranger.
+        // Even with the old id, the machine is a stranger, and stays one when nobody is left there.
+        _world.Wait(_world.Start(_laptop).Login.LeaveAsync("the end"u8.ToArray()));
         _desktop.UserId = account;
         _world.Start(_desktop);
         Assert.NotEqual(account, _desktop.UserId);

@@ -17,9 +17,9 @@ sealed class Devices(Database database)
     const int TokenLength = 64;
     static readonly TimeSpan TokenLifetime = TimeSpan.FromDays(30);
 
-    /// <summary>Null for a stranger. An account belongs to the machine that opens it first.</summary>
-    public Device? Admit(int usrId, string? secret) =>
-        database.Has($"SELECT 1 FROM device WHERE usr_id = {usrId}") ? Find(usrId, secret) : Add(usrId, secret);
+    /// <summary>Null for a stranger, also where every machine has left the account: only a code leads back there.</summary>
+    public Device? Find(int usrId, string? secret) =>
+        database.Find($"SELECT device_id, usr_id, language FROM device WHERE usr_id = {usrId} AND secret_hash = {Hash(secret)}", Device.Read);
 
     public Device Add(int usrId, string? secret)
     {
@@ -69,7 +69,4 @@ sealed class Devices(Database database)
 
     /// <summary>For random texts only: they are too many to try, and need no salt.</summary>
     public static byte[] Hash(string? secret) => SHA256.HashData(Encoding.UTF8.GetBytes(secret ?? ""));
-
-    Device? Find(int usrId, string? secret) =>
-        database.Find($"SELECT device_id, usr_id, language FROM device WHERE usr_id = {usrId} AND secret_hash = {Hash(secret)}", Device.Read);
 }

@@ -18,8 +18,9 @@ sealed class Opening(
             if (!_newPlayers.MayBring(1, call.Caller, call.Now))
                 throw new RpcException(new(StatusCode.ResourceExhausted, ""));
             player = accounts.Create(request.ExternalUserId, call.Now);
+            devices.Add(player.UsrId, request.DeviceSecret);
         }
-        if (devices.Admit(player.UsrId, request.DeviceSecret) is not { } device)
+        if (devices.Find(player.UsrId, request.DeviceSecret) is not { } device)
         {
             call.Refuse(ResponseError.Duplicate);
             return;
