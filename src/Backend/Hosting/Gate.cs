@@ -1,3 +1,4 @@
+using System.Net;
 using System.Threading.RateLimiting;
 using Grpc.Core;
 using LiveOps;
@@ -20,6 +21,10 @@ sealed class Gate(BackendService service)
     static readonly TimeSpan Patience = new BackendConnectionSettings().RequestTimeout;
 
     readonly ConcurrencyLimiter _room = new(new() { PermitLimit = Room });
+
+    /// <summary>The backend answers one call after the other. Of each address only one stands in line, lest a single caller keeps all others waiting.</summary>
+    readonly PartitionedRateLimiter<IPAddress> _line = PartitionedRateLimiter.Create<IPAddress, IPAddress>(home =>
+        RateLimitPartition.GetConcurrencyLimiter(home, _ => new() { PermitLimit = 1, QueueLimit = int.MaxValue }));
 
     public async Task ServeAsync(HttpContext context)
     {
@@ -62,8 +67,10 @@ sealed class Gate(BackendService service)
                 return PeerReply.Refuse(StatusCode.Unavailable);
             var body = new byte[length];
             await request.Body.ReadExactlyAsync(body, timeout.Token);
-            var isWhole = await request.Body.ReadAsync(header, timeout.Token) == 0;
-            return isWhole ? await service.HandleAsync(call with { Body = body }) : PeerReply.Refuse(StatusCode.InvalidArgument);
+            if (await request.Body.ReadAsync(header, timeout.Token) > 0)
+                return PeerReply.Refuse(StatusCode.InvalidArgument);
+            using var turn = await _line.AcquireAsync(Callers.GetHome(call.Caller!), cancellationToken: request.HttpContext.RequestAborted);
+            return await service.HandleAsync(call with { Body = body });
         }
         catch (Exception error) when (error is InvalidDataException or EndOfStreamException)
         {
