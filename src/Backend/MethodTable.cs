@@ -14,7 +14,8 @@ sealed class MethodTable
         "IEventApiService/GetLeaderboardPlaceAsync", "IUserProfileApiService/GetEventProfileAsync", "ILoginApiService/GetProfileAsync",
         "ILoginApiService/RestoreAsync", CreateLinkCode, CreateLastingCode,
         "IExternalPaymentService/StartAsync", "IExternalPaymentService/GetStatusAsync", "IExternalPaymentService/GetRestorableAsync",
-        "IExternalPaymentService/CompleteAsync",
+        "IExternalPaymentService/CompleteAsync", "IUserProfileApiService/AddStoreTransactionAsync", "IUserProfileApiService/AddStoreTransactionDetailAsync",
+        "IUserExperimentApiService/ApplyAsync",
     ];
 
     const string OpenGame = "IUserApiService/OpenGameAsync";

@@ -1,3 +1,4 @@
+using System.Net;
 using LiveOps;
 using static LiveOps.ExternalPaymentStatus;
 
@@ -46,5 +47,13 @@ public sealed class TillTests : IDisposable
         Assert.Equal((1, 0), (_world.Wait(getter.GetRestorableAsync())!.Length, _world.Wait(other.GetRestorableAsync())!.Length));
         Assert.Equal(
             (Unknown, Completed), (_world.Wait(other.GetStatusAsync(payment.PaymentId))!.Status, _world.Wait(getter.CompleteAsync(payment.PaymentId))!.Status));
+    }
+
+    [Fact]
+    public void One_address_pays_so_often_an_hour()
+    {
+        _world.Network = (request, next) => next(request with { Caller = IPAddress.Loopback });
+        var till = _world.Start(_game).Payments;
+        Assert.Equal(300, Enumerable.Range(0, 301).Count(_ => _world.Wait(till.StartAsync(new(Guid.NewGuid(), "gems_100", 99, TestCard.Good))) is not null));
     }
 }

@@ -7,6 +7,9 @@ sealed class Accounts(Database database)
 {
     const int MaxTransactionIdLength = 200;
 
+    /// <summary>In purchases, or in kilobytes where one is longer. What is refused, a game tells again at its next start.</summary>
+    readonly Callers _purchases = new(mostAnHour: 300);
+
     public Player Create(Guid externalId, DateTime now)
     {
         if (externalId == Guid.Empty)
@@ -91,6 +94,11 @@ sealed class Accounts(Database database)
             return;
         }
         var detail = BalanceSerializer.Serialize(transaction);
+        if (!_purchases.MayBring(1 + detail.Length / 1000, call.Caller, call.Now))
+        {
+            call.Refuse(ResponseError.InvalidCount);
+            return;
+        }
         database.Execute($"""
             INSERT OR IGNORE INTO purchase VALUES ({call.UsrId}, {transaction.TransactionId}, {call.Now}, {transaction.BaseCost}, {detail})
             """);
