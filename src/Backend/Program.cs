@@ -20,7 +20,7 @@ if (settings["apikey"] is not { Length: > 0 } apiKey || settings["secretkey"] is
     return 1;
 }
 
-Logger.Written += entry => Console.Error.WriteLine(entry);
+Logger.Written += entry => Console.Error.WriteLine($"{DateTime.UtcNow:u} {entry}");
 try
 {
     foreach (var (name, level) in settings.GetSection("log").GetChildren().Select(entry => (entry.Key, entry.Value!)))
