@@ -108,6 +108,14 @@ public sealed class ProfileTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_stranger_who_claims_an_impossible_level_can_be_looked_at()
+    {
+        using var player = Open();
+        player.Get<IPlayerPages>().Show(new("Stranger", PublicProfile.From("""{"_lvl":-1}"""u8.ToArray()), new()));
+        Assert.NotNull(player.Open<ProfileScreen>());
+    }
+
     /// <summary>Without a clip for the gesture, there is a line in the log, and the person stands still.</summary>
     [Fact]
     public void Whoever_asks_the_player_for_something_moves()

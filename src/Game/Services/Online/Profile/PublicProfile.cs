@@ -9,8 +9,8 @@ public sealed record PublicProfile
     public int _lvl;
     public string _avt = "", _frm = "", _ctr = "";
 
-    /// <summary>As the backend sends it. What can't be read is a profile that tells nothing.</summary>
-    public static PublicProfile From(byte[]? data) => Profiles.Read<PublicProfile>(data);
+    /// <summary>As the backend sends it, whatever a stranger has written there. What can't be read is a profile that tells nothing.</summary>
+    public static PublicProfile From(byte[]? data) => Profiles.Read<PublicProfile>(data) is { _lvl: >= 0 } profile ? profile : new();
 }
 
 /// <summary>The badges that a player has, and those he shows off.</summary>
