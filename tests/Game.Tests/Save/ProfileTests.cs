@@ -40,6 +40,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
             }
         PrefsManager.SetString(PrefKeys.NickName, "José \"the wheel\" 🚗");
         PrefsManager.SetString(PrefKeys.Guid, Guid.NewGuid().ToString());
+        PrefsManager.SetInt(PrefKeys.LevelNumber, 3);
     }
 
     static object? Record(Type? coder) => coder?.Name switch
@@ -127,6 +128,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
     [InlineData("null")]
     [InlineData("""{"Guid":"player"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"three"}""")]
+    [InlineData("""{"Guid":"player","LvlNum":"-1"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","SessNum":"99999999999"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","TtlInc":"much"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","LvlSttCrSl":"{"}""")]

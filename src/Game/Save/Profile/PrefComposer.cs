@@ -99,7 +99,10 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
             var texts = profiles.MakeOriginal(Json.FromBytes<Dictionary<string, string>>(profile) ?? []);
             if (!isForced && (!texts.ContainsKey(PrefKeys.Guid) || !texts.ContainsKey(PrefKeys.LevelNumber)))
                 throw new FormatException("it has no player or no level");
-            return texts.Where(text => _keys.ContainsKey(text.Key) && !(isForced && !CanParse(text.Key, text.Value))).ToDictionary(text => text.Key, text => Parse(text.Key, text.Value));
+            var values = texts.Where(text => _keys.ContainsKey(text.Key) && !(isForced && !CanParse(text.Key, text.Value))).ToDictionary(text => text.Key, text => Parse(text.Key, text.Value));
+            if (!isForced && values[PrefKeys.LevelNumber] is < 0)
+                throw new FormatException("its level is below the first");
+            return values;
         }
         catch (Exception error) when (error is FormatException or System.Text.Json.JsonException)
         {
