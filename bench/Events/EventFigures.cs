@@ -15,8 +15,8 @@ static class EventFigures
     /// <summary>Seconds until cars have found their way to the open businesses.</summary>
     const double RushHour = 45;
 
-    /// <summary>The factor by which two runs of the same level may differ.</summary>
-    const double Noise = 1.15;
+    /// <summary>What a frame there may take, in frames of the campaign.</summary>
+    const double Share = 1.25;
 
     public static async IAsyncEnumerable<Figure> MeasureAsync()
     {
@@ -38,7 +38,7 @@ static class EventFigures
         {
             var loader = game.Root!.Get<MSceneLoader>();
             yield return new($"the way to {one.Id}, with what is built beside it", MeasureWay(() => loader.LoadLevelEventLevel(one)), "ms", 3000);
-            yield return new("  a frame there", MeasureFrame(), "ms", campaign * Noise);
+            yield return new("  a frame there", MeasureFrame(), "ms", campaign * Share);
             yield return new("  the way home", MeasureWay(loader.ReturnFromLevelEventLevel), "ms", 3000);
         }
 

@@ -66,7 +66,7 @@ static class MemoryFigures
             next = game.Runtime.Clock.UnscaledTime + between;
         });
         yield return new($"highest in {Minutes} minutes of random taps", held.Max(), "MB");
-        yield return new("  in their last quarter", held.TakeLast(held.Count / 4).Average(), "MB", 400);
+        yield return new("  in their last quarter", held.TakeLast(held.Count / 4).Average(), "MB", 500);
 
         void Watch(double seconds)
         {

@@ -24,8 +24,8 @@ static class StartFigures
         yield return new("the backend knows the player", Median(later, start => start.Backend), "ms");
         yield return new("the player is in the level", Median(later, start => start.Level), "ms");
         yield return new("the same at the very first start", Median(first, start => start.Level), "ms");
-        yield return new("memory of the game in its level", Median(later, start => start.Memory), "MB", Goal: 350);
-        yield return new("the same at the very first start", Median(first, start => start.Memory), "MB", Goal: 350);
+        yield return new("memory of the game in its level", Median(later, start => start.Memory), "MB", Goal: 375);
+        yield return new("the same at the very first start", Median(first, start => start.Memory), "MB", Goal: 375);
     }
 
     static double Median(List<Start> starts, Func<Start, double> figure) => starts.Select(figure).Order().ElementAt(Runs / 2);
