@@ -129,6 +129,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
     [InlineData("""{"Guid":"player"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"three"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"-1"}""")]
+    [InlineData("""{"Guid":"player","LvlNum":"2147483647"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","SessNum":"99999999999"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","TtlInc":"much"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","LvlSttCrSl":"{"}""")]

@@ -14,6 +14,9 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
     const string DeviceName = "DvcId";
     const string TimeName = "LstCldTm";
 
+    /// <summary>Nobody plays that far, and with a level far beyond it the game can't start.</summary>
+    const int MaxLevel = 1_000_000;
+
     static readonly Logger Log = Logger.For<PrefComposer>();
 
     readonly Dictionary<string, PrefKeyType> _keys = [];
@@ -100,8 +103,8 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
             if (!isForced && (!texts.ContainsKey(PrefKeys.Guid) || !texts.ContainsKey(PrefKeys.LevelNumber)))
                 throw new FormatException("it has no player or no level");
             var values = texts.Where(text => _keys.ContainsKey(text.Key) && !(isForced && !CanParse(text.Key, text.Value))).ToDictionary(text => text.Key, text => Parse(text.Key, text.Value));
-            if (!isForced && values[PrefKeys.LevelNumber] is < 0)
-                throw new FormatException("its level is below the first");
+            if (!isForced && values[PrefKeys.LevelNumber] is < 0 or > MaxLevel)
+                throw new FormatException("nobody can be at its level");
             return values;
         }
         catch (Exception error) when (error is FormatException or System.Text.Json.JsonException)
