@@ -54,6 +54,6 @@ public sealed class TillTests : IDisposable
     {
         _world.Network = (request, next) => next(request with { Caller = IPAddress.Loopback });
         var till = _world.Start(_game).Payments;
-        Assert.Equal(300, Enumerable.Range(0, 301).Count(_ => _world.Wait(till.StartAsync(new(Guid.NewGuid(), "gems_100", 99, TestCard.Good))) is not null));
+        Assert.Equal(300, Enumerable.Range(0, 301).Count(_ => _world.Wait(till.StartAsync(new(Guid.NewGuid(), "gems_100", 99, TestCard.Good)))!.Status == Paid));
     }
 }

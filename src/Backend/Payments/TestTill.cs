@@ -13,13 +13,13 @@ sealed class TestTill(Database database)
 
     readonly Callers _buyers = new(mostAnHour: 300);
 
-    /// <summary>A payment that is known stays as it is.</summary>
+    /// <summary>A payment that is known stays as it is. One too many is not made, and stays unknown.</summary>
     public ExternalPayment Start(Call call, StartPaymentRequestDto request)
     {
         if (request is not { ProductId.Length: > 0 and <= MaxProductIdLength, Cents: > 0 })
             throw new RpcException(new(StatusCode.InvalidArgument, ""));
         if (!_buyers.MayBring(1, call.Caller, call.Now))
-            throw new RpcException(new(StatusCode.ResourceExhausted, ""));
+            return GetStatus(call, request.PaymentId);
         DateTime? paid = request.Card switch { TestCard.Good => call.Now, TestCard.Slow => call.Now + SlowPayment, _ => null };
         database.Execute($"""
             INSERT OR IGNORE INTO payment (usr_id, id, product, cents, paid, is_completed, device_id)
