@@ -1,10 +1,7 @@
-using System.Net;
-using System.Security.Cryptography;
-using System.Security.Cryptography.X509Certificates;
+using System.Net.Sockets;
 using Backend;
 using Engine;
 using Microsoft.Data.Sqlite;
-using Microsoft.Extensions.Configuration;
 
 // BACKEND_APIKEY=... BACKEND_SECRETKEY=... dotnet run -c Release --project src/Backend -- [options]
 //   --data FOLDER        where it keeps everything; backend-data
@@ -13,34 +10,32 @@ using Microsoft.Extensions.Configuration;
 //                        Callers are told apart by their addresses, so nothing else may stand between it and the players
 //   --log:NAME LEVEL     how much is said by a class or project, such as Backend.EditedFiles or LiveOps: Info, Warning, Error or None
 //   --clock FILE         to rehearse the calendar: it is always the time at which this file was last written
-var settings = new ConfigurationBuilder().AddEnvironmentVariables("BACKEND_").AddCommandLine(args).Build();
-if (settings["apikey"] is not { Length: > 0 } apiKey || settings["secretkey"] is not { Length: > 0 } secretKey)
-{
-    Console.Error.WriteLine("Set BACKEND_APIKEY and BACKEND_SECRETKEY, each to 32 letters and digits. The games need the same.");
-    return 1;
-}
-
 Logger.Written += entry => Console.Error.WriteLine($"{DateTime.UtcNow:u} {entry}");
 try
 {
-    foreach (var (name, level) in settings.GetSection("log").GetChildren().Select(entry => (entry.Key, entry.Value!)))
-        Logger.Settings.CategoryLevels[name] = Enum.Parse<LogLevel>(level, ignoreCase: true);
-    var data = new DataFolder(settings["data"] ?? "backend-data");
+    var options = new Options(args);
+    if (options is not { ApiKey: { Length: > 0 } apiKey, SecretKey: { Length: > 0 } secretKey })
+    {
+        Console.Error.WriteLine("Set BACKEND_APIKEY and BACKEND_SECRETKEY, each to 32 letters and digits. The games need the same.");
+        return 1;
+    }
+    foreach (var (name, level) in options.Log)
+        Logger.Settings.CategoryLevels[name] = level;
+    var (address, time, certificate) = (options.Address, options.Time, options.OpenCertificate());
+    var data = new DataFolder(options.Data);
     using var service = new BackendService(new()
     {
         DatabasePath = Path.Combine(data.Path, BackendSettings.DatabaseFile), ApiKey = apiKey, SecretKey = secretKey,
-        Content = BackendContent.FromAssets(data.Folder("cache")),
-        Time = settings["clock"] is { } clock ? new FileClock(clock) : TimeProvider.System,
+        Content = BackendContent.FromAssets(data.Folder("cache")), Time = time,
     });
     service.ReadContent();
-    var certificate = settings["certificate"] is { } file ? X509CertificateLoader.LoadPkcs12FromFile(file, settings["password"]) : null;
-    await using var host = await HostedBackend.StartAsync(service, IPEndPoint.Parse(settings["address"] ?? "127.0.0.1:5100"), certificate);
-    Console.WriteLine($"The backend answers at {host.Address}");
+    await using var host = await HostedBackend.StartAsync(service, address, certificate);
+    Console.WriteLine($"The backend of {data.Path} answers at {host.Address}");
     await host.WaitAsync();
     return 0;
 }
 catch (Exception error)
-    when (error is IOException or UnauthorizedAccessException or SqliteException or CryptographicException or FormatException or ArgumentException
+    when (error is IOException or UnauthorizedAccessException or SqliteException or SocketException or FormatException or ArgumentException
         or InvalidOperationException)
 {
     Console.Error.WriteLine($"The backend can't start: {error.Message}");

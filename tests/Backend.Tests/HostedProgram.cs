@@ -58,7 +58,7 @@ sealed class HostedProgram : IDisposable
     void Start()
     {
         _process?.Dispose();
-        string[] arguments = [Path.Combine(AppContext.BaseDirectory, "Backend.dll"), "--data", _data.Path, "--address", "127.0.0.1:0", "--clock", ClockFile];
+        string[] arguments = [Path.Combine(AppContext.BaseDirectory, "Backend.dll"), $"--data={_data.Path}", "--address", "127.0.0.1:0", "--clock", ClockFile];
         _process = Process.Start(new ProcessStartInfo("dotnet", arguments)
         {
             RedirectStandardOutput = true,

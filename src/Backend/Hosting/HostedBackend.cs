@@ -28,6 +28,8 @@ public sealed class HostedBackend : IAsyncDisposable
         builder.Logging.SetMinimumLevel(LogLevel.Warning).AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace);
         // What the server only warns of is the noise that callers make. They could fill the disk with it.
         builder.Logging.AddFilter("Microsoft.AspNetCore.Server.Kestrel", LogLevel.Error);
+        // Why it can't start is said by whoever starts it.
+        builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.Critical);
         builder.WebHost.UseSockets(sockets => sockets.MaxReadBufferSize = 64 << 10);
         var doorman = new Doorman();
         builder.WebHost.ConfigureKestrel(server =>
