@@ -10,7 +10,8 @@ using Microsoft.Data.Sqlite;
 //                        Callers are told apart by their addresses, so nothing else may stand between it and the players
 //   --log:NAME LEVEL     how much is said by a class or project, such as Backend.EditedFiles or LiveOps: Info, Warning, Error or None
 //   --clock FILE         to rehearse the calendar: it is always the time at which this file was last written
-Logger.Written += entry => Console.Error.WriteLine($"{DateTime.UtcNow:u} {entry}");
+using var log = new HostLog(Console.Error, TimeProvider.System);
+Logger.Written += log.Write;
 try
 {
     var options = new Options(args);

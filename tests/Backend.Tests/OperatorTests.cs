@@ -1,4 +1,7 @@
 using System.Diagnostics;
+using Engine;
+using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.Time.Testing;
 
 namespace Backend.Tests;
 
@@ -35,6 +38,63 @@ public sealed class OperatorTests
         {
             program.Kill();
             folder.Delete(recursive: true);
+        }
+    }
+
+    [Fact]
+    public void A_failure_of_every_call_is_a_line_now_and_then_until_it_is_over_and_hides_no_other()
+    {
+        var (time, paper) = (new FakeTimeProvider(new(2026, 1, 6, 7, 0, 0, TimeSpan.Zero)), new Paper());
+        using var log = new HostLog(paper, time);
+        Pass(minutes: 15, isFull: true);
+        Fail("Save", new InvalidOperationException("another"));
+        Assert.Equal(
+            ["07:00:00Z Open: full", "07:00:00Z Save: full", "07:00:01Z Open: full", "07:10:00Z 1197 times from 07:00:01Z to 07:09:59Z: Open: full",
+                "07:15:00Z Save: another", "System.InvalidOperationException: another"], paper.Take());
+
+        // Once the failure is over, the rest of it is told, and the next one is news.
+        Pass(minutes: 15, isFull: false);
+        Fail("Open", new SqliteException("full", 13));
+        Assert.Equal(["07:20:00Z 600 times from 07:10:00Z to 07:14:59Z: Open: full", "07:30:00Z Open: full"], paper.Take());
+
+        // The log lies on that disk, too.
+        Pass(minutes: 30, isFull: false);
+        paper.IsFull = true;
+        Pass(minutes: 25, isFull: true);
+        paper.IsFull = false;
+        Pass(minutes: 5, isFull: false);
+        Assert.Equal(["08:30:00Z 3000 times from 08:00:00Z to 08:24:59Z: Open: full"], paper.Take());
+
+        void Pass(int minutes, bool isFull)
+        {
+            for (var second = 0; second < 60 * minutes; second++)
+            {
+                foreach (var method in isFull ? ["Open", "Save"] : Array.Empty<string>())
+                    Fail(method, new SqliteException("full", 13));
+                time.Advance(TimeSpan.FromSeconds(1));
+            }
+        }
+
+        void Fail(string method, Exception error) => log.Write(new(LogLevel.Error, "Backend", 0, $"{method}: {error.Message}", error));
+    }
+
+    sealed class Paper : StringWriter
+    {
+        public bool IsFull { get; set; }
+
+        public override void WriteLine(string? line)
+        {
+            if (IsFull)
+                throw new IOException("No space left on device");
+            base.WriteLine(line);
+        }
+
+        /// <summary>What was written since, without the day and the name of the class.</summary>
+        public string[] Take()
+        {
+            var lines = $"{this}".Replace("2026-01-06 ", "").Replace("[Backend] : [0] : ", "").Split(NewLine, StringSplitOptions.RemoveEmptyEntries);
+            GetStringBuilder().Clear();
+            return lines;
         }
     }
 }
