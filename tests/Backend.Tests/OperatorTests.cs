@@ -15,6 +15,7 @@ public sealed class OperatorTests
     [InlineData("--data", "--data", "--address", "127.0.0.1:0")]
     [InlineData("5100", "--address", "5100")]
     [InlineData("127.0.0.1", "--address", "127.0.0.1")]
+    [InlineData("5100", "--address", "127.0.0.1:0", "--address", "5100")]
     [InlineData("loud", "--log:LiveOps", "loud")]
     [InlineData("gone.pfx", "--certificate", "gone.pfx")]
     [InlineData("gone.clock", "--clock", "gone.clock")]

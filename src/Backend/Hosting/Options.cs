@@ -49,8 +49,9 @@ sealed class Options(string[] args)
     }
 
     /// <summary>Understands all that .NET's own reader does, --data FOLDER as well as --data=FOLDER, but that one says nothing of the rest.</summary>
-    static IEnumerable<KeyValuePair<string, string?>> Read(string[] args)
+    static Dictionary<string, string?> Read(string[] args)
     {
+        var settings = new Dictionary<string, string?>();
         for (var i = 0; i < args.Length; i++)
         {
             var (option, value) = args[i].Split('=', 2) is [var before, var after] ? (before, after) : (args[i], args.ElementAtOrDefault(++i));
@@ -59,7 +60,9 @@ sealed class Options(string[] args)
                 throw new FormatException($"There is no option {option}. There are {Known}.");
             if (value is null or "" || value.StartsWith("--"))
                 throw new FormatException($"{option} needs a value.");
-            yield return new(name, value);
+            // The last one counts, so that options can be added to those in a script.
+            settings[name] = value;
         }
+        return settings;
     }
 }
