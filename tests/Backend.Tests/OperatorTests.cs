@@ -17,7 +17,7 @@ public sealed class OperatorTests
     [InlineData("127.0.0.1", "--address", "127.0.0.1")]
     [InlineData("5100", "--address", "127.0.0.1:0", "--address", "5100")]
     [InlineData("loud", "--log:LiveOps", "loud")]
-    [InlineData("gone.pfx", "--certificate", "gone.pfx")]
+    [InlineData("Could not find file", "--certificate", "gone.pfx")]
     [InlineData("gone.clock", "--clock", "gone.clock")]
     public async Task What_cannot_be_meant_is_named_in_one_line_and_nothing_starts(string culprit, params string[] arguments)
     {

@@ -39,7 +39,8 @@ sealed class Options(string[] args)
             return null;
         try
         {
-            if (X509CertificateLoader.LoadPkcs12FromFile(file, _settings["password"]) is { HasPrivateKey: true } certificate)
+            // Read here, because the loader doesn't say whether the file is missing or belongs to somebody else.
+            if (X509CertificateLoader.LoadPkcs12(File.ReadAllBytes(file), _settings["password"]) is { HasPrivateKey: true } certificate)
                 return certificate;
         }
         catch (CryptographicException)
