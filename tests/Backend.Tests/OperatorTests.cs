@@ -79,6 +79,19 @@ public sealed class OperatorTests
         void Fail(string method, Exception error) => log.Write(new(LogLevel.Error, "Backend", 0, $"{method}: {error.Message}", error));
     }
 
+    [Fact]
+    public void A_mistake_is_told_even_if_one_elsewhere_reads_alike_and_comes_all_the_time()
+    {
+        var paper = new Paper();
+        using var log = new HostLog(paper, new FakeTimeProvider());
+        for (var call = 0; call < 9; call++)
+            Fail("Open", () => Array.Empty<int>().First());
+        Fail("Save", () => Array.Empty<int>().First());
+        Assert.Equal(["Open", "Open", "Open", "Save"], from line in paper.Take() where line.Contains("Z ") select line.Split(' ')[^1]);
+
+        void Fail(string method, Action mistake) => log.Write(new(LogLevel.Error, "Backend", 0, method, Record.Exception(mistake)));
+    }
+
     sealed class Paper : StringWriter
     {
         public bool IsFull { get; set; }

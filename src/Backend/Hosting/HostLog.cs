@@ -28,13 +28,19 @@ sealed class HostLog : IDisposable
 
     public void Write(LogEntry entry)
     {
-        // A disk that is full fails each method in the same way.
-        var kind = entry.Exception is { } error ? $"{error.GetType()} {error.TargetSite} {error.Message}" : entry.Message;
+        var (kind, text) = entry.Exception switch
+        {
+            // From 5 to 15, SQLite speaks of the machine, such as its disk. That fails each method in the same way, and where in the code helps nobody.
+            SqliteException { SqliteErrorCode: >= 5 and <= 15 } error => (error.Message, $"{entry with { Exception = null }}"),
+            // Mistakes in two places may read alike, so the place counts, too.
+            { } error => ($"{error}", $"{entry}"),
+            null => (entry.Message, $"{entry}"),
+        };
         lock (_writing)
         {
             if (!_known.TryGetValue(kind, out var repeats))
-                _known[kind] = repeats = new(Describe(entry));
-            if (repeats.AtOnce < MostAtOnce && TryWrite(Describe(entry)))
+                _known[kind] = repeats = new(text);
+            if (repeats.AtOnce < MostAtOnce && TryWrite(text))
             {
                 repeats.AtOnce++;
                 return;
@@ -75,10 +81,6 @@ sealed class HostLog : IDisposable
             return false;
         }
     }
-
-    /// <summary>From 5 to 15, SQLite speaks of the machine, such as its disk. Where in the code that came out helps nobody.</summary>
-    static string Describe(LogEntry entry) =>
-        $"{(entry.Exception is SqliteException { SqliteErrorCode: >= 5 and <= 15 } ? entry with { Exception = null } : entry)}";
 
     sealed class Repeats(string text)
     {
