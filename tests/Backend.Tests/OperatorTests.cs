@@ -58,11 +58,13 @@ public sealed class OperatorTests
         Fail("Open", new SqliteException("full", 13));
         Assert.Equal(["07:20:00Z 600 times from 07:10:00Z to 07:14:59Z: Open: full", "07:30:00Z Open: full"], paper.Take());
 
-        // The log lies on that disk, too.
+        // The log lies on that disk, too, or is closed.
         Pass(minutes: 30, isFull: false);
-        paper.IsFull = true;
-        Pass(minutes: 25, isFull: true);
-        paper.IsFull = false;
+        paper.Trouble = new IOException("No space left on device");
+        Pass(minutes: 15, isFull: true);
+        paper.Trouble = new UnauthorizedAccessException();
+        Pass(minutes: 10, isFull: true);
+        paper.Trouble = null;
         Pass(minutes: 5, isFull: false);
         Assert.Equal(["08:30:00Z 3000 times from 08:00:00Z to 08:24:59Z: Open: full"], paper.Take());
 
@@ -94,12 +96,12 @@ public sealed class OperatorTests
 
     sealed class Paper : StringWriter
     {
-        public bool IsFull { get; set; }
+        public Exception? Trouble { get; set; }
 
         public override void WriteLine(string? line)
         {
-            if (IsFull)
-                throw new IOException("No space left on device");
+            if (Trouble is not null)
+                throw Trouble;
             base.WriteLine(line);
         }
 

@@ -68,7 +68,7 @@ sealed class HostLog : IDisposable
                     repeats.Count = 0;
     }
 
-    /// <summary>The log may lie on the full disk itself. Then it tells later what it couldn't.</summary>
+    /// <summary>The log may lie on the full disk itself, or be closed. Then it tells later what it couldn't.</summary>
     bool TryWrite(string text)
     {
         try
@@ -76,7 +76,7 @@ sealed class HostLog : IDisposable
             _target.WriteLine($"{_time.GetUtcNow():u} {text}");
             return true;
         }
-        catch (IOException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             return false;
         }
