@@ -19,7 +19,7 @@ public sealed class WrongTurn(Studio studio)
 
     protected override void Linger(Stage stage)
     {
-        stage.Hero.TeleportTo(stage.Mark(2.6f, 6.4f, 9, 9));
+        stage.Hero.TeleportTo(stage.Mark(3.2f, 10.3f, 8, 14));
         stage.Hero.Act(Thinking);
     }
 
@@ -28,10 +28,10 @@ public sealed class WrongTurn(Studio studio)
         var stage = Enter();
         var (june, boone, car) = (stage.Hero, stage.Add(Boone), stage.Add(new(Cars.Camper), CarPaint.All[2]));
         using var road = Run.Hold(Forecourt.StopTraffic());
-        Film(stage.Point(6, 7.6f, 1.5f), new(30, 22, -20));
-        await car.ArriveAt(stage.Road.Kerb(9, flow: 1), from: -60, token);
+        Film(stage.Point(6, 9.8f, 1.5f), new(30, 22, -20));
+        await car.ArriveAt(stage.Road.Kerb(6, flow: 1), from: -60, token);
         await stage.GetOut(car.Transform, token, boone);
-        await boone.WalkTo(Pose.Facing(stage.Site.At(4.4f, 7.4f), june.Transform.Position), token);
+        await boone.WalkTo(Pose.Facing(stage.Site.At(5, 10.1f), june.Transform.Position), token);
         await Talk("wrong_turn", token,
             new(Boone, "wrong_turn_boone", Mood.Worried, HandsUp),
             new(June, "wrong_turn_june", Mood.Happy, PointigUp) { Emoji = Emoji.Satisfied });
