@@ -28,10 +28,18 @@ sealed record TextFile(string English)
     }
 
     /// <summary>The texts in a language, by their keys. Empty if there is no translation yet.</summary>
-    public IReadOnlyDictionary<string, string> Read(string language) =>
-        Path.Combine(Project, In(language)) is var path && File.Exists(path)
-            ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path))!
-            : new Dictionary<string, string>();
+    public IReadOnlyDictionary<string, string> Read(string language)
+    {
+        var path = Path.Combine(Project, In(language));
+        try
+        {
+            return File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path))! : new Dictionary<string, string>();
+        }
+        catch (JsonException error)
+        {
+            throw new FormatException($"{In(language)} isn't valid JSON around line {error.LineNumber + 1}.", error);
+        }
+    }
 
     static IEnumerable<string> Find(string pattern) =>
         from project in Directory.EnumerateDirectories(Path.Combine(Project, "src"))

@@ -44,5 +44,5 @@ static partial class Translation
     /// <summary>Whether a form serves a single number. "Open a chest" may leave out the number, unless the same form also serves 21 chests.</summary>
     static bool IsAlone(string language, string? form) => form == Plurals.One && Plurals.FormFor(language, 21) != form;
 
-    static string[] Marks(string text) => [.. Kept.Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal)];
+    static string[] Marks(string text) => [.. Kept.Matches(text).Select(match => match.Value.Replace("\n", "\\n")).Order(StringComparer.Ordinal)];
 }

@@ -12,8 +12,13 @@ static class Untranslated
     /// <returns>Whether nothing is left to do.</returns>
     public static bool Print(string language, IReadOnlyCollection<string> wanted)
     {
-        var (missing, isSound) = (0, true);
-        foreach (var file in TextFile.All())
+        var (files, missing, isSound) = (TextFile.All(), 0, true);
+        if (wanted.Except(files.Select(file => file.Name)).FirstOrDefault() is { } unknown)
+        {
+            Console.Error.WriteLine($"There is no {unknown}.texts.json.");
+            return false;
+        }
+        foreach (var file in files)
         {
             var (english, translated) = (file.Read("en"), file.Read(language));
             string[] keys = [.. Translation.Missing(language, english, translated)];

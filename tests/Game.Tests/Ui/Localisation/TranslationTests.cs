@@ -28,7 +28,7 @@ public partial class TranslationTests
     [InlineData("ru", "Готово", "Миль: {0}", "{0} миля", "{0} мили")]
     [InlineData("ru", "Готово", "Миль: {0}", "миля", "{0}", "miles_one has [] for [{0}]")]
     [InlineData("ru", "Готово", "Миль: {0}", null, "", "miles_one is missing", "miles_few is missing")]
-    [InlineData("de", "<b>Fertig</b>\n", "{0} Meilen", "eine Meile", null, "done has [\n </b> <b>] for []")]
+    [InlineData("de", "<b>Fertig</b>\n", "{0} Meilen", "eine Meile", null, "done has [</b> <b> \\n] for []")]
     [InlineData("de", null, "{1} Meilen", "{0} Meile", "{0} Meilen", "done is missing", "miles has [{1}] for [{0}]", "miles_few is unknown")]
     [InlineData("ja", "完了", "{0}マイル", null, null)]
     public void Nothing_that_a_translation_lacks_goes_unseen(string language, string? done, string? miles, string? one, string? few, params string[] faults)
