@@ -384,6 +384,23 @@ public sealed class StorySceneTests : IDisposable
         Assert.Equal(told, string.Join(' ', Screening.Scenes.Where(scene => PrefsManager.GetBool(scene.Value.Key)).Select(scene => scene.Key)));
     }
 
+    [Fact]
+    public void In_the_next_round_every_scene_is_told_again()
+    {
+        using var show = new Screening("victor");
+        StateTutorials.ResetAllTutorialPrefs();
+        Assert.Equal(["wrong-turn"], Screening.Scenes.Where(scene => PrefsManager.GetBool(scene.Value.Key)).Select(scene => scene.Key));
+    }
+
+    /// <summary>The board counts the scenes, and would show somebody else's clue.</summary>
+    [Fact]
+    public void Every_scene_that_brings_something_to_light_has_its_clue()
+    {
+        using var show = new Screening("victor");
+        var scenes = show.Get<BaseTutorialService>().Tutorials.OfType<StoryScene>().Where(scene => scene.IsEvidence).Select(scene => scene.TutorialKeyString);
+        Assert.Empty(scenes.Except(Case.All.SelectMany(state => state.Clues).Select(clue => clue.Scene)));
+    }
+
     /// <returns>Whether the scene goes on after so many seconds.</returns>
     static bool Watch(Screening show, double seconds)
     {
