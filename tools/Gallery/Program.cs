@@ -18,6 +18,12 @@ var (names, options) = Options.Parse(args);
 if (names is ["untranslated", var language, ..])
     return Untranslated.Print(language, [.. names.Skip(2)]) ? 0 : 1;
 
+if (names is ["sheet" or "album" or "rushes" or "outlooks" or "storyboard" or "program-icon", ..] && options.Shot is null)
+{
+    Console.Error.WriteLine("Say where to save the pictures: --shot NAME");
+    return 1;
+}
+
 if (names is ["program-icon"] && options.Shot is { } icons)
 {
     ProgramIcon.Save(icons);

@@ -34,7 +34,9 @@ sealed class Rushes
     {
         using var screening = new SceneExhibit(scene).Begin(options, readsItself: false);
         using var renderer = room.Render(screening.Game.Runtime);
-        Directory.CreateDirectory(folder);
+        // A scene that has become shorter would leave some of its old pictures behind.
+        foreach (var old in Directory.CreateDirectory(folder).EnumerateFiles("??.jpg"))
+            old.Delete();
         new Rushes(room, screening, folder).Watch();
     }
 
