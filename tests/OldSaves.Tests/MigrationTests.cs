@@ -40,15 +40,17 @@ public class MigrationTests
         Assert.Equal([(true, false), (false, true), (false, false)], again.Get<MLevelQuest>().Quests.Take(3).Select(quest => (quest.WasRewardGot, quest.IsReady)));
     }
 
-    [Fact]
-    public void A_quest_for_a_fuel_order_becomes_the_one_that_took_its_place()
+    [Theory]
+    [InlineData("")]
+    [InlineData(" ")]
+    public void A_quest_for_a_fuel_order_becomes_the_one_that_took_its_place(string blank)
     {
         var save = Newcomer.SaveOn(2);
         QuestDefinition[] quests;
         using (var player = new Newcomer(save))
             quests = [.. player.Get<MLevelQuest>().Quests.Select(quest => quest.Definition)];
         var numbers = save.GetString(PrefKeys.LevelBalanceKey);
-        var old = Regex.Replace(numbers, "\"Type\":33,\"ChapterIndex\":2,\"Value\":\\d+", "\"Type\":56,\"ChapterIndex\":2,\"Value\":1").Replace("\"12M\"", "\"2.7M\"");
+        var old = Regex.Replace(numbers, "\"Type\":33,\"ChapterIndex\":2,\"Value\":\\d+", $"\"Type\":{blank}56,\"ChapterIndex\":2,\"Value\":1").Replace("\"12M\"", "\"2.7M\"");
         Assert.NotEqual(numbers, old);
         save.SetString(PrefKeys.LevelBalanceKey, old);
 

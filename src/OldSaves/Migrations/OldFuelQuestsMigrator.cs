@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 
 namespace OldSaves;
 
@@ -10,7 +11,8 @@ static class OldFuelQuestsMigrator
     public static void TryMigrate(int level)
     {
         var saved = PrefsManager.GetString(PrefKeys.LevelBalanceKey);
-        if (!saved.Contains($"\"Type\":{FillFuelOrders},", StringComparison.Ordinal))
+        // The first versions saved the numbers as they were written, with their blanks.
+        if (!Regex.IsMatch(saved, $"\"Type\": ?{FillFuelOrders},"))
             return;
         var (begun, today) = (JsonNode.Parse(saved)!, JsonNode.Parse(BalanceDocument.Packaged($"core_level_balance_0_{level % Campaign.Levels.Count}"))!);
         var (old, quests) = (QuestsOf(begun), QuestsOf(today));
