@@ -8,6 +8,7 @@ sealed class FestivalsModule : IGameModule
         .Played<BurningFest, BurningFestActiveAnnouncePopup>(BurningFest.Plan.Event, FestivalKeys.LessonEnded)
         .Single<IFestival>(level => level.Get<Barbecue>())
         .Single<IFestival>(level => level.Get<BurningFest>())
+        .Single<FestivalCheck>()
         .Single<FestivalSeller>(typeof(ISeller))
         .Single<FestivalButton<Barbecue>>(typeof(ISideButton), typeof(IStarGain))
         .Single<FestivalButton<BurningFest>>(typeof(ISideButton), typeof(IStarGain))
