@@ -70,7 +70,7 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>The keys of texts that every event needs.</summary>
     internal IEnumerable<string> Texts =>
     [
-        Poster.Title, Poster.Line, Poster.Enter, Pass.Title, Pass.Free, Pass.Paid,
+        Poster.Title, Poster.Line, Poster.Enter, Pass.Title, Pass.Free, Pass.Paid, .. Pass.Talk.Prepend(Pass.AtBar).OfType<DialogueLine>().Select(line => line.Text),
         .. from part in new[] { "", "_fare", "_due", "_on_the_way", "_shop", "_shop_line", "_worker", "_gift", "_gift_best", "_gift_end" } select Look.NameKey + part,
         .. Machine is { } machine ? new[] { $"{machine.Name}_play" } : [],
     ];

@@ -21,6 +21,10 @@ sealed class LevelEventCheck
             yield return $"Add a second host to {one.ExternalId}: one sells, and the other has the free chest.";
         if (CurrencyStatsData.AllCurrencyStats[one.Recipe.Managers.Currency.AsLoot(0).ID].Investor is null)
             yield return $"Add an Investor to the coins that the managers of {one.ExternalId} work for: he brings them to its level.";
+        var businesses = EventManager.All.Values.Where(manager => manager.Card.ManagerContext == one.Recipe.Managers.Context && manager.Station != StationType.Default)
+            .OrderBy(manager => manager.Card.FirstStationType).Select(manager => manager.Station).ToArray();
+        if (!businesses.Take(one.Plan.Plots.Count).SequenceEqual(one.Plan.Plots.Select(plot => plot.Business.Type)))
+            yield return $"Give the plots of {one.ExternalId} the businesses that its managers know, in this order: {string.Join(", ", businesses)}.";
         if (one.Machine is { } machine && !SavedWithAnEvent.Contains(machine.Save))
             yield return $"Add \"{machine.Save}\" to a static class whose name ends in Keys, marked as [StringPrefKey, LevelEventPrefKey]: else the machine of {one.ExternalId} isn't saved.";
         foreach (var text in one.Texts.Where(text => text.Localized() == ""))
