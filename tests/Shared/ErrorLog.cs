@@ -4,8 +4,14 @@ namespace Game.Tests;
 sealed class ErrorLog : IDisposable
 {
     readonly Thread _thread = Thread.CurrentThread;
+    readonly LogLevel _least;
 
-    public ErrorLog() => Logger.Written += Keep;
+    /// <param name="least">From which level on a line counts as an error.</param>
+    public ErrorLog(LogLevel least = LogLevel.Error)
+    {
+        _least = least;
+        Logger.Written += Keep;
+    }
 
     public List<string> Errors { get; } = [];
 
@@ -13,7 +19,7 @@ sealed class ErrorLog : IDisposable
 
     void Keep(LogEntry entry)
     {
-        if (entry.Level == LogLevel.Error && Thread.CurrentThread == _thread)
+        if (entry.Level >= _least && Thread.CurrentThread == _thread)
             Errors.Add(entry.Message);
     }
 }

@@ -76,7 +76,7 @@ sealed class OwnBackend : TimeProvider, IDisposable
     /// <summary>Plays in steps of a second. An answer of the backend is read in the step after its call.</summary>
     public static void PlayUntil(GameHost game, Func<bool> isOver, int seconds = 600, [CallerArgumentExpression(nameof(isOver))] string awaited = "")
     {
-        using var log = new ErrorLog();
+        using var log = new ErrorLog(LogLevel.Warning);
         for (var second = 0; !isOver(); second++)
         {
             if (second == seconds)
@@ -90,10 +90,11 @@ sealed class OwnBackend : TimeProvider, IDisposable
     public static LiveEvent Begin(GameHost game, string kind)
     {
         var client = WaitForClient(game);
-        var live = game.Level!.Get<EventCalendar>().Events.Single(live => live.Definition.ExternalId == kind);
+        var live = game.Level!.Get<EventCalendar>().Events.SingleOrDefault(live => live.Definition.ExternalId == kind)
+            ?? throw new InvalidOperationException($"The game has no event with the ExternalId {kind}.");
         if (live.State.CurrentValue != CalendarEventState.Active)
             client.Event.BeginAsync(kind).Detach();
-        PlayUntil(game, () => live.State.CurrentValue == CalendarEventState.Active);
+        PlayUntil(game, () => live.State.CurrentValue == CalendarEventState.Active, awaited: $"{kind} begins. The player may not be far enough for it");
         return live;
     }
 
