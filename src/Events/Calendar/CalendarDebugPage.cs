@@ -29,11 +29,23 @@ sealed class CalendarDebugPage(EventCalendar calendar, LiveOpsService liveOps) :
     {
         var name = live.Definition.ExternalId;
         yield return new($"Begin {name}", "In place of the event whose turn it is. Not before the second level.", null,
-            _ => Ask(events => events.BeginAsync(name)));
+            _ => Ask(events => BeginAsync(events, live)));
         yield return new($"Join {name}", "", null, _ => Ask(_ => live.JoinAsync()));
         yield return new($"Join {name} by other numbers", "Its result will name them.", typeof(string),
             version => Ask(events => live.Run is { } run ? events.JoinAsync(run, (string)version!) : Task.FromResult(false)));
         yield return new($"End {name}", "With its results.", null, _ => Ask(events => live.Run is { } run ? events.EndAsync(run) : Task.FromResult(false)));
+    }
+
+    async Task<string> BeginAsync(EventService events, LiveEvent live)
+    {
+        await events.BeginAsync(live.Definition.ExternalId);
+        calendar.Refresh();
+        return live.State.CurrentValue switch
+        {
+            CalendarEventState.Locked => "it is on, but this player can't join it yet",
+            CalendarEventState.Inactive => "it is on, but the game can't play it: see the log",
+            _ => "done",
+        };
     }
 
     /// <summary>Asks the backend, and returns its error to be shown beside the command.</summary>
@@ -43,7 +55,12 @@ sealed class CalendarDebugPage(EventCalendar calendar, LiveOpsService liveOps) :
             return "there is no backend";
         var answer = question(liveOps.Provider.Event);
         await answer;
-        return answer is Task<bool> { Result: false } ? "it isn't on, or the backend refuses" : "done";
+        return answer switch
+        {
+            Task<bool> { Result: false } => "it isn't on, or the backend refuses",
+            Task<string> told => told.Result,
+            _ => "done",
+        };
     }
 
     static string Describe(IEnumerable<EventRun>? runs) =>
