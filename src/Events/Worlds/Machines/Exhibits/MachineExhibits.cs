@@ -7,7 +7,7 @@ sealed class MachineExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        foreach (var place in new[] { "tanks_playground", "swamp", "gem_quarry", "event_harbor", "star_city" })
+        foreach (var place in ILevelEventModule.All.Where(one => one.Machine is not null).Select(one => one.Id))
         {
             yield return WindowExhibit.Of<MachineScreen>((window, level) => Enter(window, level), $"machine-{place}", @event: place);
             yield return new LevelExhibit("machines", $"machine-{place}-plays", level =>
