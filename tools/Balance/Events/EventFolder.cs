@@ -19,7 +19,9 @@ sealed class EventFolder(BalanceFolder folder)
             folder.Write($"{level.Target.Name}_machine", machine.HasReels ? MachineNumbers.Reels : MachineNumbers.Suction);
     }
 
+    /// <summary>Businesses that have been added since have no pace yet.</summary>
     public EventNumbers Read(EventTarget target) => folder.Read($"{target.Name}_balance") is { } known
-        ? new(target, [.. known["_paces"]!.AsArray().Select(pace => (double)pace!)], [.. known["_bpTiers"]!.AsArray().Select(tier => (double)tier!["_req"]!)])
+        ? new(target, [.. target.Stations.Select((_, station) => (double?)known["_paces"]!.AsArray().ElementAtOrDefault(station) ?? 1)],
+            [.. known["_bpTiers"]!.AsArray().Select(tier => (double)tier!["_req"]!)])
         : new(target, [.. target.Stations.Select(_ => 1d)], [.. Enumerable.Range(1, PassSteps).Select(step => 1000d * step)]);
 }
