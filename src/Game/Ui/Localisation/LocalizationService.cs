@@ -12,16 +12,19 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
     /// <summary>Raised when the language has changed and the level is about to be loaded again.</summary>
     public event Action? GameSoftReloaded;
 
-    /// <summary>The languages whose texts are complete.</summary>
-    public static IReadOnlyList<string> AvailableLanguages => [.. AllLanguages.Where(code => Texts.NameOf(code) is not null)];
+    /// <summary>The languages whose texts are complete, and whose letters this machine has.</summary>
+    public static IEnumerable<string> AvailableLanguages => AllLanguages.Where(IsAvailable);
 
     public string CurrentLangCode => Texts.Language;
 
     internal void OnAwake() => Save(FindLanguage(runtime.Host));
 
-    /// <summary>The language of the last game; in the first one, that of the player's system. The save has to be open.</summary>
+    /// <summary>
+    /// The language of the last game, unless that was on a machine with other letters; in the first one, that of the player's system. The
+    /// save has to be open.
+    /// </summary>
     internal static string FindLanguage(Host host) =>
-        PrefsManager.GetString(PrefKeys.UsedLanguage) is { Length: > 0 } code ? code : BestFor(host.Language);
+        PrefsManager.GetString(PrefKeys.UsedLanguage) is { Length: > 0 } code && Font.Black.CanWrite(Texts.NameOf(code) ?? "") ? code : BestFor(host.Language);
 
     /// <summary>Remembers the present language before the player tries out others.</summary>
     public void CacheLangCode() => _cachedLangCode = CurrentLangCode;
@@ -51,13 +54,13 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
     }
 
     /// <summary>The best language for a system's code. Without an exact match, any country's form of the language will do.</summary>
-    static string BestFor(string code)
-    {
-        var languages = AvailableLanguages;
-        return languages.FirstOrDefault(language => language == code)
-            ?? languages.FirstOrDefault(language => language.Split('-')[0] == code.Split('-')[0])
-            ?? AllLanguages[0];
-    }
+    static string BestFor(string code) =>
+        (AllLanguages.FirstOrDefault(language => language == code)
+            ?? AllLanguages.FirstOrDefault(language => language.Split('-')[0] == code.Split('-')[0])) is { } best && IsAvailable(best)
+            ? best
+            : AllLanguages[0];
+
+    static bool IsAvailable(string code) => Texts.NameOf(code) is { } name && Font.Black.CanWrite(name);
 
     static void Save(string code)
     {

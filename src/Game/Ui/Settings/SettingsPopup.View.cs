@@ -35,7 +35,7 @@ partial class SettingsPopup
             Switch(kit, Icon.Speed, "settings_fps", _quality.CurrentFps == MQuality.HighFps, _ => _quality.ChangeFps()),
             Row(kit, Icon.FullScreen, "settings_full_screen", _fullScreen = kit.Switch()),
             .. If(_reminders.IsAvailable, () => Switch(kit, Icon.Bell, "settings_reminders", _reminders.IsAllowed, isOn => _reminders.IsAllowed = isOn)),
-            .. If(LocalizationService.AvailableLanguages.Count > 1,
+            .. If(LocalizationService.AvailableLanguages.Skip(1).Any(),
                 () => Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>())),
         ];
         // All of them share the room that the other tabs need.

@@ -52,6 +52,27 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
+    public void A_language_whose_letters_this_machine_lacks_is_not_offered_and_gives_way_to_the_systems()
+    {
+        const string strange = "\uE123";
+        var own = Texts.NameOf("ja")!;
+        var save = new MemoryStore();
+        save.SetString(PrefKeys.UsedLanguage, "ja");
+        try
+        {
+            Texts.Add("ja", new Dictionary<string, string> { [Texts.Name] = strange });
+            using var game = new GameHost(save, isWatched: false, host: new GermanDesk());
+            Assert.Equal("de", Texts.Language);
+            Assert.DoesNotContain("ja", LocalizationService.AvailableLanguages);
+        }
+        finally
+        {
+            Texts.Add("ja", new Dictionary<string, string> { [Texts.Name] = own });
+        }
+        Assert.Contains("ja", LocalizationService.AvailableLanguages);
+    }
+
+    [Fact]
     public void Open_windows_speak_a_new_language_at_once_and_the_level_follows_when_the_player_keeps_it()
     {
         LongLanguage.Teach();
