@@ -1,12 +1,16 @@
 using System.Reflection;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 using Engine;
 
 namespace Desktop;
 
 /// <summary>The files that came with the game. Most are read long after the start, when their loss would be harder to understand.</summary>
-static class Installation
+static partial class Installation
 {
+    /// <summary>Whether the system has the one library that the runtime can't do without on Linux. It would take the whole program down.</summary>
+    public static bool HasOpenSsl => !OperatingSystem.IsLinux() || FindOpenSsl() != 0;
+
     /// <summary>The window's icon, which is built into the program.</summary>
     public static byte[] Icon
     {
@@ -45,4 +49,7 @@ static class Installation
             return false;
         }
     }
+
+    [LibraryImport("libSystem.Security.Cryptography.Native.OpenSsl", EntryPoint = "CryptoNative_OpenSslAvailable")]
+    private static partial int FindOpenSsl();
 }

@@ -18,6 +18,13 @@ if (Options.Parse(args) is not { } options)
 if (options.Link is not null)
     Terminal.Open();
 const string title = "Flat tire!", retry = "Try again", quit = "Quit";
+if (!Installation.HasOpenSsl)
+{
+    const string text = "The game needs OpenSSL, which isn't installed here. Please install the package openssl.";
+    Console.Error.WriteLine(text);
+    TryOpen(window => new PlainMessage(window, title, text, quit).Ask() == quit);
+    return 1;
+}
 // Opening the window leaves the other processors idle.
 var badFile = Task.Run(Installation.FindBadFile);
 var modules = Task.Run(GameModules.In);

@@ -17,7 +17,7 @@ public sealed partial class Window : IDisposable
     {
         // Without a display the window library would take the whole program down.
         if (OperatingSystem.IsLinux() && (_display = XDisplay.Open()) is null)
-            throw new InvalidOperationException("There is no display to open a window on.");
+            throw new InvalidOperationException(XDisplay.Lack);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Unless it always runs, a minimised window hears of nothing until it is restored, and can't even be closed.
         Raylib.SetConfigFlags(

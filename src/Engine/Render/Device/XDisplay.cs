@@ -11,6 +11,11 @@ sealed unsafe partial class XDisplay : IDisposable
 
     XDisplay(nint handle) => Handle = handle;
 
+    /// <summary>Why there is none, for the player.</summary>
+    public static string Lack => NativeLibrary.TryLoad(Library, out _)
+        ? "There is no X display to open a window on. Wayland desktops offer one with Xwayland."
+        : $"The game can't open a window, because {Library} isn't installed here.";
+
     public nint Handle { get; }
 
     /// <summary>None when no server answers.</summary>
