@@ -13,18 +13,22 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
     public event Action? GameSoftReloaded;
 
     /// <summary>The languages whose texts are complete, and whose letters this machine has.</summary>
-    public static IEnumerable<string> AvailableLanguages => AllLanguages.Where(IsAvailable);
+    public static IEnumerable<string> AvailableLanguages => AllLanguages.Where(code => IsComplete(code) && HasLetters(code));
 
     public string CurrentLangCode => Texts.Language;
 
-    internal void OnAwake() => Save(FindLanguage(runtime.Host));
+    internal void OnAwake()
+    {
+        // What this machine can't write stays saved: the player may install its letters, or go on elsewhere.
+        PrefsManager.SetString(PrefKeys.UsedLanguage, WantedLanguage(runtime.Host));
+        Texts.Language = FindLanguage(runtime.Host);
+    }
 
-    /// <summary>
-    /// The language of the last game, unless that was on a machine with other letters; in the first one, that of the player's system. The
-    /// save has to be open.
-    /// </summary>
+    /// <summary>The language that the player wants; where its letters are missing, that of his system, or else English. The save has to be open.</summary>
     internal static string FindLanguage(Host host) =>
-        PrefsManager.GetString(PrefKeys.UsedLanguage) is { Length: > 0 } code && Font.Black.CanWrite(Texts.NameOf(code) ?? "") ? code : BestFor(host.Language);
+        WantedLanguage(host) is var wanted && HasLetters(wanted) ? wanted
+        : BestFor(host.Language) is var other && HasLetters(other) ? other
+        : AllLanguages[0];
 
     /// <summary>Remembers the present language before the player tries out others.</summary>
     public void CacheLangCode() => _cachedLangCode = CurrentLangCode;
@@ -53,14 +57,20 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
         return Task.CompletedTask;
     }
 
+    /// <summary>The language of the last game; in the first one, that of the player's system.</summary>
+    static string WantedLanguage(Host host) =>
+        PrefsManager.GetString(PrefKeys.UsedLanguage) is { Length: > 0 } code ? code : BestFor(host.Language);
+
     /// <summary>The best language for a system's code. Without an exact match, any country's form of the language will do.</summary>
     static string BestFor(string code) =>
         (AllLanguages.FirstOrDefault(language => language == code)
-            ?? AllLanguages.FirstOrDefault(language => language.Split('-')[0] == code.Split('-')[0])) is { } best && IsAvailable(best)
+            ?? AllLanguages.FirstOrDefault(language => language.Split('-')[0] == code.Split('-')[0])) is { } best && IsComplete(best)
             ? best
             : AllLanguages[0];
 
-    static bool IsAvailable(string code) => Texts.NameOf(code) is { } name && Font.Black.CanWrite(name);
+    static bool IsComplete(string code) => Texts.NameOf(code) is not null;
+
+    static bool HasLetters(string code) => Font.Black.CanWrite(Texts.NameOf(code) ?? "");
 
     static void Save(string code)
     {

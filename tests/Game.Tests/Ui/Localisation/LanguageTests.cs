@@ -52,7 +52,7 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
-    public void A_language_whose_letters_this_machine_lacks_is_not_offered_and_gives_way_to_the_systems()
+    public void A_language_whose_letters_this_machine_lacks_is_not_offered_and_gives_way_to_the_systems_but_stays_saved()
     {
         const string strange = "\uE123";
         var own = Texts.NameOf("ja")!;
@@ -64,6 +64,9 @@ public sealed class LanguageTests : IDisposable
             using var game = new GameHost(save, isWatched: false, host: new GermanDesk());
             Assert.Equal("de", Texts.Language);
             Assert.DoesNotContain("ja", LocalizationService.AvailableLanguages);
+            game.EnterLevel();
+            Assert.Equal("de", Texts.Language);
+            Assert.Equal("ja", save.GetString(PrefKeys.UsedLanguage));
         }
         finally
         {
