@@ -54,7 +54,8 @@ public sealed class LanguageTests : IDisposable
     [Fact]
     public void A_language_whose_letters_this_machine_lacks_is_not_offered_and_gives_way_to_the_systems_but_stays_saved()
     {
-        const string strange = "\uE123";
+        // No character at all: fonts with icons fill even the ranges for private use.
+        const string strange = "\uFFFF";
         var own = Texts.NameOf("ja")!;
         var save = new MemoryStore();
         save.SetString(PrefKeys.UsedLanguage, "ja");
