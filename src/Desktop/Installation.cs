@@ -9,7 +9,21 @@ namespace Desktop;
 static partial class Installation
 {
     /// <summary>Whether the system has the one library that the runtime can't do without on Linux. It would take the whole program down.</summary>
-    public static bool HasOpenSsl => !OperatingSystem.IsLinux() || FindOpenSsl() != 0;
+    public static bool HasOpenSsl
+    {
+        get
+        {
+            try
+            {
+                return !OperatingSystem.IsLinux() || FindOpenSsl() != 0;
+            }
+            catch (TypeLoadException)
+            {
+                // Another runtime may not know the question. That alone shouldn't keep anybody from playing.
+                return true;
+            }
+        }
+    }
 
     /// <summary>The window's icon, which is built into the program.</summary>
     public static byte[] Icon
