@@ -47,7 +47,7 @@ public sealed class MRemoteConfig : IDisposable
     /// <param name="isSound">What else its reader relies on.</param>
     public T GetRecord<T>(string key, Predicate<T>? isSound = null) where T : class =>
         Read(key, value => Json.FromWholeText<T>(ToText(value)) is var record && isSound?.Invoke(record) != false ? record : throw new FormatException("It isn't sound"))
-            ?? throw new InvalidDataException($"The game's own {key} is no good");
+            ?? throw new InvalidDataException($"The game's own {key} is missing in all .remote.json files, or can't be read");
 
     /// <summary>For documents that a server may send and the game doesn't bring along: empty when there is none.</summary>
     public string GetFeatureFlagString(string key) => _values.GetValue(key) is { } value ? ToText(value) : "";
