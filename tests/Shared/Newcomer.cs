@@ -10,6 +10,7 @@ sealed class Newcomer : IDisposable
 {
     readonly Hand _hand = new();
     readonly RemoteServer _server = new();
+    readonly ErrorLog _log = new();
 
     /// <param name="features">Modules that are added to the game's own. An <see cref="IStandIn"/> replaces one of them.</param>
     public Newcomer(IKeyValueStore? save = null, params IGameModule[] features)
@@ -175,7 +176,14 @@ sealed class Newcomer : IDisposable
     /// <summary>Closes a window with its close button.</summary>
     public void Close<T>() where T : Window => Tap(Open<T>()!.Node.All<WindowFrame>().Single().CloseButton);
 
-    public void Dispose() => Game.Dispose();
+    /// <summary>If the test has failed, it also shows which errors the game has logged.</summary>
+    public void Dispose()
+    {
+        Game.Dispose();
+        _log.Dispose();
+        foreach (var error in _log.Errors)
+            TestContext.Current.TestOutputHelper?.WriteLine(error);
+    }
 
     void Touch(Vector2 pixels, double seconds)
     {
