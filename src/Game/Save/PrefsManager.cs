@@ -52,13 +52,14 @@ public static partial class PrefsManager
         return Save.Store.GetBool(key, fallback);
     }
 
+    /// <summary>An infinite amount, or one that isn't a number, counts as unreadable, so that it spreads no further.</summary>
     public static float GetFloat(string key, float fallback = 0)
     {
         Check(key, PrefKeyType.Float);
-        return Save.Store.GetFloat(key, fallback);
+        return Save.Store.GetFloat(key, fallback) is var value && float.IsFinite(value) ? value : fallback;
     }
 
-    /// <summary>An infinite amount, or one that isn't a number, counts as unreadable, so that it spreads no further.</summary>
+    /// <inheritdoc cref="GetFloat"/>
     public static double GetDouble(string key, double fallback = 0) =>
         double.TryParse(GetDoubleString(key), CultureInfo.InvariantCulture, out var value) && double.IsFinite(value) ? value : fallback;
 

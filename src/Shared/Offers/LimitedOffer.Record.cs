@@ -18,7 +18,7 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     /// <summary>The record of the current run, or of the last one. To change it, use <see cref="Note"/> or <see cref="Give"/>.</summary>
     protected TRecord Record { get; private set; } = PrefsManager.GetRecord<TRecord>(key);
 
-    public override TimeSpan Left => HasBegun ? desk.Clock.GetLeft(Record.Begun, TimeSpan.FromSeconds(Record.Seconds)) : TimeSpan.Zero;
+    public override TimeSpan Left => HasBegun ? desk.Clock.GetLeft(Record.Begun, Record.Seconds.ToLength()) : TimeSpan.Zero;
     public override bool WantsAttention => IsOnSale && !Record.WasShown;
 
     protected bool HasBegun => Record.Begun > 0;

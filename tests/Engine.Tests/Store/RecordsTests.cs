@@ -125,6 +125,7 @@ public sealed class RecordsTests
     [InlineData("""{"Level":"four"}""")]
     [InlineData("""{"Level":4.5}""")]
     [InlineData("""{"Level":5000000000}""")]
+    [InlineData("""{"Money":1e999}""")]
     public void Unreadable_text_is_an_error(string text) =>
         Assert.ThrowsAny<JsonException>(() => Records.FromText<Station>(text));
 

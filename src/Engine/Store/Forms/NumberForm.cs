@@ -19,7 +19,7 @@ sealed class NumberForm<T> : Form where T : struct, INumber<T>
 
     public override object Read(JsonElement json, object? old) => json.ValueKind switch
     {
-        JsonValueKind.Number => T.Parse(JsonMarshal.GetRawUtf8Value(json), NumberStyles.Float, CultureInfo.InvariantCulture),
+        JsonValueKind.Number when T.Parse(JsonMarshal.GetRawUtf8Value(json), NumberStyles.Float, CultureInfo.InvariantCulture) is var number && T.IsFinite(number) => number,
         JsonValueKind.String when T.TryParse(json.GetString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && T.IsFinite(number) => number,
         _ => throw new FormatException($"{json} is no number"),
     };

@@ -7,7 +7,8 @@ namespace Features;
 /// <param name="Gesture">How he asks.</param>
 sealed record Caller(PersonLook Look, string Gesture, Trinket Luggage)
 {
-    public static Caller Of(OrderRequester requester) => All[requester];
+    /// <summary>Somebody whom only a save that was tampered with knows looks like a trucker.</summary>
+    public static Caller Of(OrderRequester requester) => All.GetValueOrDefault(requester) ?? All[OrderRequester.Trucker];
 
     static readonly Dictionary<OrderRequester, Caller> All = new()
     {

@@ -8,6 +8,9 @@ namespace Features;
 /// </summary>
 public sealed class OrdersCollection(FuelOrdersBalanceProvider balance, MAnalytics analytics)
 {
+    /// <summary>Nobody finds that many of one piece. More, in a save that was tampered with, couldn't be added up.</summary>
+    const int MostCopies = 1_000_000;
+
     readonly FuelOrdersCollectionSave _save = PrefsManager.GetRecord<FuelOrdersCollectionSave>(OrdersKeys.FuelOrdersCollectionSave);
     readonly Subject<Unit> _changed = new();
 
@@ -36,7 +39,7 @@ public sealed class OrdersCollection(FuelOrdersBalanceProvider balance, MAnalyti
     public IReadOnlyList<int> GetFragments(OrderRecipe recipe)
     {
         var saved = Find(recipe)?.FragmentCounts ?? [];
-        return [.. Enumerable.Range(0, recipe.Rarity.GetGrid().Cells).Select(cell => Math.Max(0, saved.ElementAtOrDefault(cell)))];
+        return [.. Enumerable.Range(0, recipe.Rarity.GetGrid().Cells).Select(cell => Math.Clamp(saved.ElementAtOrDefault(cell), 0, MostCopies))];
     }
 
     /// <summary>All pieces that the player has ever found, also those that levels have taken. Recipes known from the start cost none.</summary>

@@ -33,7 +33,7 @@ public sealed class VaultBuff
     public bool IsNew => IsOwned && !_saved.Viewed;
 
     /// <summary>From 0.</summary>
-    public int Level => Math.Min(_saved.CurrentLevelIndex, MaxLevel);
+    public int Level => Math.Clamp(_saved.CurrentLevelIndex, 0, MaxLevel);
     public int MaxLevel => (IsUnique ? UniqueLevels : Levels) - 1;
     public bool IsMaxLevel => Level >= MaxLevel;
 

@@ -88,7 +88,7 @@ public sealed class Visits : IDisposable
 
     void Save() => PrefsManager.SetRecord(PrefKeys.Visits, _diary);
 
-    static DateTime Date(long ticks) => new(ticks);
+    static DateTime Date(long ticks) => ticks.ToMoment(DateTimeKind.Unspecified);
 
     sealed class Diary
     {

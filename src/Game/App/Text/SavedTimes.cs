@@ -7,6 +7,9 @@ public static class SavedTimes
 {
     const string Form = "MM/dd/yyyy HH:mm:ss tt zz", DateForm = "MM/dd/yyyy";
 
+    /// <summary>In seconds.</summary>
+    const double Century = 100 * 365.25 * 24 * 3600;
+
     static Clock Clock => Runtime.Current.Clock;
     static TimeZoneInfo Zone => Clock.Provider.LocalTimeZone;
 
@@ -37,6 +40,12 @@ public static class SavedTimes
     /// <summary>The midnight with which the day began. What can't be read is taken for the present moment.</summary>
     public static DateTime ParseToTimeOnlyDate(this string text) =>
         DateTime.TryParseExact(text, DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : Clock.Now;
+
+    /// <summary>A moment that was saved in ticks. What lies outside of the calendar, as only a save that was tampered with has it, becomes its first or last moment.</summary>
+    public static DateTime ToMoment(this long ticks, DateTimeKind kind = DateTimeKind.Utc) => new(Math.Clamp(ticks, 0, DateTime.MaxValue.Ticks), kind);
+
+    /// <summary>A length that was saved in seconds. Nothing in the game lasts for more than a century.</summary>
+    public static TimeSpan ToLength(this double seconds) => TimeSpan.FromSeconds(Math.Clamp(seconds, -Century, Century));
 
     /// <summary>The nearest midnight; from noon on, the next.</summary>
     public static DateTime GetDateSnappedToDay(this DateTime time) => time.AddHours(12).Date;

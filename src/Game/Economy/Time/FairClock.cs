@@ -103,7 +103,7 @@ public sealed class FairClock : IDisposable
     /// Corrects the beginning of a wait that is part of a saved record, in ticks. If a wrong clock has put it into the future, it becomes the time at
     /// which the clock was put right.
     /// </summary>
-    public DateTime Correct(long begin) => new(begin - Now.Ticks > Jitter.Ticks ? _state.RightSince : begin, DateTimeKind.Utc);
+    public DateTime Correct(long begin) => (begin - Now.Ticks > Jitter.Ticks ? _state.RightSince : begin).ToMoment();
 
     /// <summary>What is left of a wait of this length; nothing when none has begun.</summary>
     public TimeSpan GetLeft(string key, TimeSpan wait) =>
@@ -112,7 +112,7 @@ public sealed class FairClock : IDisposable
     /// <summary>The same for a wait whose beginning is part of a saved record, in ticks.</summary>
     public TimeSpan GetLeft(long begin, TimeSpan wait)
     {
-        var left = Correct(begin) + wait - Now;
+        var left = wait - (Now - Correct(begin));
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 

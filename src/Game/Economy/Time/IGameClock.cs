@@ -23,5 +23,5 @@ public interface IGameClock
     Observable<DateTime> Ticked { get; }
 
     /// <summary>The end of something that was saved with its remaining time. If the clock was ahead when it was saved, that makes it no longer.</summary>
-    DateTime EndOf(DateTime saved, double secondsLeft) => (saved < Now ? saved : Now).AddSeconds(secondsLeft);
+    DateTime EndOf(DateTime saved, double secondsLeft) => (saved < Now ? saved : Now) + secondsLeft.ToLength();
 }

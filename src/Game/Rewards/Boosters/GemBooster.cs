@@ -10,6 +10,9 @@ public sealed class GemBooster : IRewardFactor, IDisposable
 
     const string UnknownSource = "unknown";
 
+    /// <summary>Nobody has so many. A save that was tampered with may, and each of them has a source.</summary>
+    const int Most = 10_000;
+
     readonly BoosterJson _json =
         PrefsManager.GetRecord<ListWrapper<BoosterJson>>(PrefKeys.BoostersSave).List.Find(saved => saved.Type == BoosterType.GemMultiplier) ?? new();
     readonly Subject<Unit> _stockChanged = new();
@@ -20,12 +23,13 @@ public sealed class GemBooster : IRewardFactor, IDisposable
     public GemBooster(ClocksService clocks, IncomeBoostersPauseService pause, MAnalytics analytics)
     {
         _analytics = analytics;
+        _json.Amount = Math.Min(_json.Amount, Most);
         _json.Sources = [.. _json.Sources.Concat(Enumerable.Repeat(UnknownSource, Math.Max(0, Amount))).Take(Amount)];
         _timer = clocks.CreateRealtime(GameClockId.FairUtc, tickUnderAds: false, pause.TimersPaused);
         _saving = _timer.Resumed.Subscribe(_ => Save());
         if (_json.EndTime.Length > 0)
             _timer.Start(_json.EndTime.ParseToTimeUtc() is var end && _json.SecondsLeft is > 0 and var left
-                ? clocks.Get(GameClockId.FairUtc).EndOf(end.AddSeconds(-left), left) : end);
+                ? clocks.Get(GameClockId.FairUtc).EndOf((end.Ticks - left.ToLength().Ticks).ToMoment(), left) : end);
     }
 
     /// <summary>In stock.</summary>

@@ -48,7 +48,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public Cell? Digging => _record.Digging == Record.Nothing ? null : PlaceOf(_record.Digging);
 
     /// <summary>How long the miner still needs for his block.</summary>
-    public TimeSpan Left => Digging is null ? default : clock.GetLeft(_record.Begun, TimeSpan.FromSeconds(_record.Seconds));
+    public TimeSpan Left => Digging is null ? default : clock.GetLeft(_record.Begun, _record.Seconds.ToLength());
 
     /// <summary>How much of the block is done, from 0 to 1.</summary>
     public float Done => Digging is null ? 0 : 1 - (float)Math.Clamp(Left.TotalSeconds / Math.Max(1, WorkOf(Digging.Value).Seconds), 0, 1);
