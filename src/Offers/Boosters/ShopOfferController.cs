@@ -8,6 +8,9 @@ namespace Offers;
 /// </summary>
 public sealed class ShopOfferController : IIncomeBoost, IDisposable
 {
+    /// <summary>Nobody has so many of one kind. More, in a save that was tampered with, couldn't be added up.</summary>
+    const int Most = 1_000_000;
+
     readonly Dictionary<OfferMultiplierType, ICountdownTimer> _timers;
     readonly List<OfferMultiplierInventoryData> _stock = PrefsManager.GetRecord<ListWrapper<OfferMultiplierInventoryData>>(BoosterKeys.Stock).List;
     readonly Subject<Unit> _stockChanged = new();
@@ -28,6 +31,8 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
         foreach (var run in PrefsManager.GetRecord<ListWrapper<NewOfferSaveData>>(BoosterKeys.Running).List)
             if (_timers.TryGetValue(run._multiplierType, out var timer))
                 timer.Start(_clock.EndOf(run._savedTime.ParseToTimeUtc(), run._duration));
+        foreach (var record in _stock)
+            record._a = Math.Min(record._a, Most);
         _unseen = _stock.Sum(record => record._a);
         _saving = _timers.Values.Select(timer => timer.Resumed).Merge().Subscribe(_ => SaveRuns());
     }
