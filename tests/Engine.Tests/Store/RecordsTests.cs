@@ -125,9 +125,12 @@ public sealed class RecordsTests
     [InlineData("""{"Level":"four"}""")]
     [InlineData("""{"Level":4.5}""")]
     [InlineData("""{"Level":5000000000}""")]
-    [InlineData("""{"Money":1e999}""")]
     public void Unreadable_text_is_an_error(string text) =>
         Assert.ThrowsAny<JsonException>(() => Records.FromText<Station>(text));
+
+    [Fact]
+    public void A_number_beyond_all_others_can_be_saved_again() =>
+        Assert.Equal(double.MaxValue, Records.FromText<Station>(Records.ToText(Records.FromText<Station>("""{"Money":1e999}"""))).Money);
 
     [Theory]
     [InlineData(double.NaN)]

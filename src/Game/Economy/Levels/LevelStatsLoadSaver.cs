@@ -7,7 +7,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
 {
     const float MoneyInterval = 1;
 
-    /// <summary>The balance that replaces an infinite one, which older saves can contain.</summary>
+    /// <summary>The balance that replaces an infinite one, which older saves can contain, and which is read as the largest number.</summary>
     const double Boundless = 1e41;
 
     readonly Linker _saving = scene.Own(new Linker());
@@ -92,7 +92,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
             stats.UpdateObject(index, state);
         stats.SetInvestorSeenAmount(PrefsManager.GetInt(keys.Investor));
         var money = PrefsManager.GetRecord<FastChangingLevelStatsJson>(keys.Fast).Money;
-        stats.SetMoney(new(SafeDouble.CheckValueForSafety(money) ? money : Boundless));
+        stats.SetMoney(new(money < double.MaxValue ? money : Boundless));
     }
 
     void StartAnew()
