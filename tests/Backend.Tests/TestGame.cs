@@ -31,6 +31,7 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
 
     public void ReplaceUserId(Guid userId) => UserId = userId;
     public bool ValidateProfile(byte[] profile) => profile.Length > 0;
+    public void KeepGame() { }
     public void ReloadProfile(byte[] profile) => Progress = profile;
     public void ApplyInitialProfile(byte[]? profile) => InitialProfile = profile;
 

@@ -12,6 +12,14 @@ public interface IKeyValueStore
     void SetString(string key, string value);
     void Delete(string key);
 
+    /// <summary>Keeps a copy of all that is there now, in the same save, until <see cref="TakeBackCopy"/> or <see cref="DropCopy"/>.</summary>
+    void KeepCopy();
+
+    /// <summary>All is again as it was when the copy was made.</summary>
+    void TakeBackCopy();
+
+    void DropCopy();
+
     /// <summary>Whether there is something that the last save doesn't hold.</summary>
     bool HasChanges { get; }
 

@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>Raw keys that last as long as the process, for tests and tools.</summary>
 public class MemoryStore : IKeyValueStore
 {
+    const string Copied = "copy of ";
+
     private protected readonly Lock Gate = new();
     private protected readonly Dictionary<string, object> Values = [];
 
@@ -38,6 +40,33 @@ public class MemoryStore : IKeyValueStore
         lock (Gate)
             if (Values.Remove(key))
                 Version++;
+    }
+
+    public void KeepCopy()
+    {
+        DropCopy();
+        lock (Gate)
+            foreach (var (key, value) in Values.ToArray())
+                Set(Copied + key, value);
+    }
+
+    public void TakeBackCopy()
+    {
+        lock (Gate)
+        {
+            var copy = Values.Where(entry => entry.Key.StartsWith(Copied, StringComparison.Ordinal)).ToArray();
+            Values.Clear();
+            foreach (var (key, value) in copy)
+                Values[key[Copied.Length..]] = value;
+            Version++;
+        }
+    }
+
+    public void DropCopy()
+    {
+        lock (Gate)
+            foreach (var key in Values.Keys.Where(key => key.StartsWith(Copied, StringComparison.Ordinal)).ToArray())
+                Delete(key);
     }
 
     /// <summary>Leaves the other store with nothing but what is in this one.</summary>

@@ -13,5 +13,7 @@ sealed class SaveModule : IGameModule
         .Single<SaveTroubleTeller>()
         .Wake(SessionStep.UnlockClicks, (SaveTroubleTeller trouble) => trouble.OnAwake());
 
-    public void Core(ScopeBuilder services) => services.Single<LostSaveNews>(typeof(ICompensator));
+    public void Core(ScopeBuilder services) => services
+        .Single<LostSaveNews>(typeof(ICompensator))
+        .Single<FormerGameNews>(typeof(ICompensator));
 }

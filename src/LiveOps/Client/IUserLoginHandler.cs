@@ -9,6 +9,9 @@ public interface IUserLoginHandler
     /// <summary>Whether the game can load this saved game.</summary>
     bool ValidateProfile(byte[] profile);
 
+    /// <summary>Keeps the progress on this machine, in case that the game can't go on with what takes its place.</summary>
+    void KeepGame();
+
     /// <summary>Puts a saved game in place of the progress on this machine, and starts the level anew.</summary>
     void ReloadProfile(byte[] profile);
 

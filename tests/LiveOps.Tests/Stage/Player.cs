@@ -16,6 +16,7 @@ sealed class Player : IUserLoginHandler, IForceUpdateHandler, IClientStateStorag
 
     public void ReplaceUserId(Guid userId) => throw new NotSupportedException();
     public bool ValidateProfile(byte[] profile) => profile.Length > 0;
+    public void KeepGame() => throw new NotSupportedException();
     public void ReloadProfile(byte[] profile) => throw new NotSupportedException();
     public void ApplyInitialProfile(byte[]? profile) { }
 

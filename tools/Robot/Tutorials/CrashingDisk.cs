@@ -31,6 +31,10 @@ public sealed class CrashingDisk(IReadOnlyDictionary<string, object>? saved = nu
     public void SetString(string key, string value) => Set(key, value);
     public void Delete(string key) => HasChanges |= _values.Remove(key);
 
+    public void KeepCopy() => throw new NotSupportedException();
+    public void TakeBackCopy() => throw new NotSupportedException();
+    public void DropCopy() => throw new NotSupportedException();
+
     public bool Save()
     {
         States.Add(new Dictionary<string, object>(_values));

@@ -42,11 +42,16 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
         }
         Log.Error(reason, $"The game can't go on. User {PrefsManager.UserId}");
         PrefsManager.BlockWriting = true;
+        FormerGame.Blame(reason);
         _failures++;
         ReloadAsync(reason).Detach();
     }
 
-    internal void OnGameplayBooted() => _failures = 0;
+    internal void OnGameplayBooted()
+    {
+        _failures = 0;
+        FormerGame.Forget();
+    }
 
     /// <summary>Shows the boot screen and all that follows, up to the first level.</summary>
     internal async Task Boot()
@@ -54,6 +59,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
         Scope? root = null;
         try
         {
+            FormerGame.ReturnIfNeeded();
             Texts.Language = LocalizationService.FindLanguage(game.Host);
             var screen = _bootScreen = new();
             await screen.FadeIn(_end);

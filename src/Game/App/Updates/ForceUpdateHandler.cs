@@ -33,6 +33,7 @@ public sealed class ForceUpdateHandler(
             notice.Say("profile_connecting", null);
             if (!isTaken && profiles.TryRead(profile) is { } values)
             {
+                FormerGame.Keep();
                 UserLoginHandler.KeepPurchases(store, values);
                 isTaken = profiles.TryTakeCloudKeys(profile);
             }

@@ -135,6 +135,7 @@ public sealed partial class LoginService(
     /// <summary>Puts the saved game in place. If the game ends in the middle, revision 0 makes the next start load the newest game again.</summary>
     void Reload(byte[] profile, int revision)
     {
+        loginHandler.KeepGame();
         config.SavedRevision = 0;
         // Id and profile reach the disk together: if the game ended in between, it would send its old progress under the new id.
         loginHandler.ReplaceUserId(settings.UserId);

@@ -16,5 +16,6 @@ sealed class Alerts : IExhibits
         yield return WindowExhibit.Of<SaveTroublePopup>((popup, _) => popup.OpenByFade(null), "save-solved");
         yield return WindowExhibit.Of<CompensationPopup>((popup, _) =>
             popup.OpenByFade(LostSaveNews.Tell("/home/june/.local/share/Marrowgate Highway/save.unreadable")), "save-lost");
+        yield return WindowExhibit.Of<CompensationPopup>((popup, _) => popup.OpenByFade(FormerGameNews.Tell()), "save-back");
     }
 }

@@ -30,6 +30,9 @@ public sealed class SentGame(Runtime game)
     internal void Compare(IReadOnlyDictionary<string, string> saved, BackendAddress backend)
     {
         _key += backend.Mark;
+        // The newest game there may be the one that doesn't open here. It mustn't come again unasked.
+        if (FormerGame.IsBack)
+            PrefsManager.Device.Delete(_key);
         IsUntouched = PrefsManager.Device.GetString(_key) == Describe(saved);
         _noted = IsUntouched ? Now : null;
     }

@@ -11,6 +11,8 @@ sealed class UserLoginHandler(PrefComposer profiles, SentGame sent, TestStore st
 
     public void ReplaceUserId(Guid userId) => PrefsManager.UserId = userId;
 
+    public void KeepGame() => FormerGame.Keep();
+
     public void ReloadProfile(byte[] profile)
     {
         if (profiles.TryRead(profile) is not { } values)
