@@ -19,11 +19,7 @@ public sealed class FormerGameTests : IDisposable
         var me = $"{Guid.NewGuid()}";
         _save.SetString(PrefKeys.Guid, me);
         using var player = MoveIn();
-        _curse.IsOn = true;
-        PlayUntil(player.Game, () => player.Game.Runtime.Scenes.Lasting.All<FailurePopup>().Any());
-        Assert.NotEqual(me, _save.GetString(PrefKeys.Guid));
-        player.Game.Play(1);
-        player.Game.Tap("TRY AGAIN");
+        FailToStart(player, new InvalidOperationException("nobody can have so much"), times: 3);
         player.Game.EnterLevel();
 
         Assert.Equal((Mine, 1, me), (Gems(player), player.Get<GameStats>().LevelNumber, _save.GetString(PrefKeys.Guid)));
@@ -38,22 +34,48 @@ public sealed class FormerGameTests : IDisposable
         Assert.False(player.Game.Root!.Get<OtherMachines>().MustChoose);
     }
 
-    /// <param name="starts">How many the player breaks off before a level opens.</param>
-    [Theory]
-    [InlineData(2, Theirs)]
-    [InlineData(3, Mine)]
-    public void Whoever_is_only_impatient_keeps_the_new_one(int starts, int gems)
+    [Fact]
+    public void Whoever_has_a_full_disk_or_no_patience_keeps_the_new_one()
     {
-        using (MoveIn())
-        {
-        }
-        for (var start = 0; start < starts; start++)
+        using (var player = MoveIn())
+            FailToStart(player, new IOException("no space left"), times: 4);
+        for (var start = 0; start < 4; start++)
             using (var game = new GameHost(_save, isWatched: false))
                 game.Play(.1);
-        using (var player = _backend.Open(_save))
-            Assert.Equal(gems, Gems(player));
         using var again = _backend.Open(_save);
-        Assert.Equal(gems, Gems(again));
+        Assert.Equal(Theirs, Gems(again));
+    }
+
+    /// <summary>His own game has come back from the backend within the game, in place of one in which nothing was built.</summary>
+    [Fact]
+    public void Whoever_had_lost_his_save_never_loses_what_has_come_back()
+    {
+        using var backend = new OwnBackend();
+        using (var before = backend.Open())
+        {
+            WaitForClient(before.Game);
+            before.Business(0).Unlock();
+            before.Game.Play(1);
+            before.Get<GameStats>().Get(RewardId.CurrencyGem).Add(Theirs);
+            before.Game.Quit();
+        }
+        backend.IsAway = true;
+        using var player = backend.Open(null, _curse);
+        backend.IsAway = false;
+        FailToStart(player, new InvalidOperationException("this version has a fault"), times: 4);
+        player.Game.EnterLevel();
+        Assert.Equal(Theirs, Gems(player));
+    }
+
+    void FailToStart(Newcomer player, Exception reason, int times)
+    {
+        for ((_curse.Reason, _curse.Times) = (reason, times); times > 0; times--)
+        {
+            PlayUntil(player.Game, () => player.Game.Runtime.Scenes.Lasting.All<FailurePopup>().Any());
+            player.Game.Play(1);
+            player.Game.Tap("TRY AGAIN");
+            player.Game.Play(1);
+        }
     }
 
     /// <summary>The new game is on the disk, and about to start.</summary>
@@ -84,12 +106,13 @@ public sealed class FormerGameTests : IDisposable
 
     sealed class Curse : IGameModule
     {
-        public bool IsOn { get; set; }
+        public Exception Reason { get; set; } = new();
+        public int Times { get; set; }
 
         public void Gameplay(ScopeBuilder services) => services.Wake(GameplayStep.Income, (GameStats stats) =>
         {
-            if (IsOn && stats.Get(RewardId.CurrencyGem).CurrentAmount == Theirs)
-                throw new InvalidOperationException("nobody can have so much");
+            if (stats.Get(RewardId.CurrencyGem).CurrentAmount == Theirs && Times-- > 0)
+                throw Reason;
         });
     }
 }

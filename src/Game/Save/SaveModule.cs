@@ -11,6 +11,7 @@ sealed class SaveModule : IGameModule
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<SaveTroubleTeller>()
+        .Wake(SessionStep.UnlockClicks, (Runtime _) => FormerGame.Forget())
         .Wake(SessionStep.UnlockClicks, (SaveTroubleTeller trouble) => trouble.OnAwake());
 
     public void Core(ScopeBuilder services) => services

@@ -47,11 +47,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
         ReloadAsync(reason).Detach();
     }
 
-    internal void OnGameplayBooted()
-    {
-        _failures = 0;
-        FormerGame.Forget();
-    }
+    internal void OnGameplayBooted() => _failures = 0;
 
     /// <summary>Shows the boot screen and all that follows, up to the first level.</summary>
     internal async Task Boot()

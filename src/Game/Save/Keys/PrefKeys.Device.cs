@@ -15,6 +15,6 @@ public static partial class PrefKeys
     [GlobalPrefKey] public const string LastCloudTimestamp = "LastCloudTimestamp";
     [GlobalPrefKey] public const string SaveVersion = "SaveVersion";
     [GlobalPrefKey] public const string LostSave = "LostSave";
-    [GlobalPrefKey] public const string StartsOfNewGame = "StartsOfNewGame";
+    [GlobalPrefKey] public const string FailuresOfNewGame = "FailuresOfNewGame";
     [GlobalPrefKey] public const string IsFormerGameBack = "IsFormerGameBack";
 }

@@ -6,38 +6,36 @@ namespace Game;
 /// </summary>
 static class FormerGame
 {
-    /// <summary>Starts after which the new game is to blame. A few may be broken off by the player or his machine.</summary>
-    const int MostStarts = 3;
+    /// <summary>After so many failed starts, the new game is to blame. One that is only broken off, by the player or his machine, says nothing about it.</summary>
+    const int MostFailures = 3;
 
     /// <summary>The player has it back, and hasn't read yet why.</summary>
     public static bool IsBack => Save.GetBool(PrefKeys.IsFormerGameBack);
 
     static IKeyValueStore Save => PrefsManager.Device;
-    static bool IsKept => Save.Has(PrefKeys.StartsOfNewGame);
+    static bool IsKept => Save.Has(PrefKeys.FailuresOfNewGame);
 
     /// <summary>To be called before anything of another game is put in place.</summary>
     public static void Keep()
     {
-        // A game that hasn't opened a level yet is none to come back to.
-        if (IsKept)
+        // One that hasn't opened a level yet is none to come back to. Nor is one in which nothing is built: the player may have lost his save,
+        // and the other is all that he has.
+        if (IsKept || MLevelStats.IsNewPlayer)
             return;
         PrefsManager.ForceSave();
         Save.KeepCopy();
-        Save.SetInt(PrefKeys.StartsOfNewGame, 0);
+        Save.SetInt(PrefKeys.FailuresOfNewGame, 0);
+        // What he hasn't read yet is about an earlier one.
+        Save.Delete(PrefKeys.IsFormerGameBack);
     }
 
     /// <summary>To be called at each start, before anything is read.</summary>
     public static void ReturnIfNeeded()
     {
-        if (!IsKept)
+        if (Save.GetInt(PrefKeys.FailuresOfNewGame) < MostFailures)
             return;
-        if (Save.GetInt(PrefKeys.StartsOfNewGame) is var starts && starts < MostStarts)
-            Save.SetInt(PrefKeys.StartsOfNewGame, starts + 1);
-        else
-        {
-            Save.TakeBackCopy();
-            Save.SetBool(PrefKeys.IsFormerGameBack, true);
-        }
+        Save.TakeBackCopy();
+        Save.SetBool(PrefKeys.IsFormerGameBack, true);
         Save.Save();
     }
 
@@ -46,17 +44,17 @@ static class FormerGame
     {
         if (!IsKept || reason.GetBaseException() is IOException or UnauthorizedAccessException or OperationCanceledException or TimeoutException)
             return;
-        Save.SetInt(PrefKeys.StartsOfNewGame, MostStarts);
+        Save.SetInt(PrefKeys.FailuresOfNewGame, Save.GetInt(PrefKeys.FailuresOfNewGame) + 1);
         Save.Save();
     }
 
-    /// <summary>The new game has opened a level.</summary>
+    /// <summary>The new game has opened a level. To be called before the player can do anything there.</summary>
     public static void Forget()
     {
         if (!IsKept)
             return;
         Save.DropCopy();
-        Save.Delete(PrefKeys.StartsOfNewGame);
+        Save.Delete(PrefKeys.FailuresOfNewGame);
         Save.SaveInBackground();
     }
 }

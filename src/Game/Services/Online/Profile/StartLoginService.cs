@@ -21,9 +21,6 @@ sealed class StartLoginService(
         // One in which nothing is built is no copy: the game has ended while its save came back, and it comes now.
         if (client.Profile.HasLaterGame && !online.IsHosted && !MLevelStats.IsNewPlayer)
             client.Profile.KeepThisGame();
-        // The game that would come may be the one that has just failed to open here.
-        if (FormerGame.IsBack)
-            return false;
         // The answer of a hosted one may come late, when the player has long been playing here.
         if (client.Profile.IsOutdated && (!online.IsHosted || sent.IsUntouched && (scenes.Gameplay is null || sent.IsResting)))
         {
