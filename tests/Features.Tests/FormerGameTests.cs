@@ -9,7 +9,7 @@ public sealed class FormerGameTests : IDisposable
 
     readonly OwnBackend _backend = new(isHosted: true);
     readonly MemoryStore _save = Newcomer.SaveOn(1);
-    readonly Curse _curse = new();
+    readonly Curse _curse = new(Theirs);
 
     public void Dispose() => _backend.Dispose();
 
@@ -19,12 +19,12 @@ public sealed class FormerGameTests : IDisposable
         var me = $"{Guid.NewGuid()}";
         _save.SetString(PrefKeys.Guid, me);
         using var player = MoveIn();
-        FailToStart(player, new InvalidOperationException("nobody can have so much"), times: 3);
-        player.Game.EnterLevel();
+        _curse.Strike(player, new InvalidOperationException("nobody can have so much"), times: 3);
 
         Assert.Equal((Mine, 1, me), (Gems(player), player.Get<GameStats>().LevelNumber, _save.GetString(PrefKeys.Guid)));
         Assert.Equal("save_back_title", player.WaitFor<CompensationPopup>().Model.Title);
-        player.Tap("GOT IT");
+        player.HearTheNews();
+        Assert.False(_save.Has(PrefKeys.IsFormerGameBack));
         // His account is still his, and takes what he plays from now on.
         PlayUntil(player.Game, () => player.Game.Root!.Get<LiveOpsService>().IsActive);
         var uploads = _backend.Uploads;
@@ -35,15 +35,24 @@ public sealed class FormerGameTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_has_a_full_disk_or_no_patience_keeps_the_new_one()
+    public void Whoever_has_a_full_disk_keeps_the_new_one()
     {
-        using (var player = MoveIn())
-            FailToStart(player, new IOException("no space left"), times: 4);
+        using var player = MoveIn();
+        _curse.Strike(player, new IOException("no space left"), times: 4);
+        Assert.Equal(Theirs, Gems(player));
+    }
+
+    [Fact]
+    public void Whoever_breaks_off_its_starts_keeps_the_new_one()
+    {
+        using (MoveIn())
+        {
+        }
         for (var start = 0; start < 4; start++)
             using (var game = new GameHost(_save, isWatched: false))
                 game.Play(.1);
-        using var again = _backend.Open(_save);
-        Assert.Equal(Theirs, Gems(again));
+        using var player = _backend.Open(_save);
+        Assert.Equal(Theirs, Gems(player));
     }
 
     /// <summary>His own game has come back from the backend within the game, in place of one in which nothing was built.</summary>
@@ -62,20 +71,8 @@ public sealed class FormerGameTests : IDisposable
         backend.IsAway = true;
         using var player = backend.Open(null, _curse);
         backend.IsAway = false;
-        FailToStart(player, new InvalidOperationException("this version has a fault"), times: 4);
-        player.Game.EnterLevel();
+        _curse.Strike(player, new InvalidOperationException("this version has a fault"), times: 4);
         Assert.Equal(Theirs, Gems(player));
-    }
-
-    void FailToStart(Newcomer player, Exception reason, int times)
-    {
-        for ((_curse.Reason, _curse.Times) = (reason, times); times > 0; times--)
-        {
-            PlayUntil(player.Game, () => player.Game.Runtime.Scenes.Lasting.All<FailurePopup>().Any());
-            player.Game.Play(1);
-            player.Game.Tap("TRY AGAIN");
-            player.Game.Play(1);
-        }
     }
 
     /// <summary>The new game is on the disk, and about to start.</summary>
@@ -103,16 +100,30 @@ public sealed class FormerGameTests : IDisposable
     }
 
     static int Gems(Newcomer player) => player.Game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+}
 
-    sealed class Curse : IGameModule
+/// <summary>Keeps a game with this many gems from opening a level.</summary>
+sealed class Curse(int gems) : IGameModule
+{
+    Exception _reason = new();
+    int _times;
+
+    /// <summary>Each time, the player tries again.</summary>
+    public void Strike(Newcomer player, Exception reason, int times)
     {
-        public Exception Reason { get; set; } = new();
-        public int Times { get; set; }
-
-        public void Gameplay(ScopeBuilder services) => services.Wake(GameplayStep.Income, (GameStats stats) =>
+        for ((_reason, _times) = (reason, times); times > 0; times--)
         {
-            if (stats.Get(RewardId.CurrencyGem).CurrentAmount == Theirs && Times-- > 0)
-                throw Reason;
-        });
+            PlayUntil(player.Game, () => player.Game.Runtime.Scenes.Lasting.All<FailurePopup>().Any());
+            player.Game.Play(1);
+            player.Game.Tap("TRY AGAIN");
+            player.Game.Play(1);
+        }
+        player.Game.EnterLevel();
     }
+
+    public void Gameplay(ScopeBuilder services) => services.Wake(GameplayStep.Income, (GameStats stats) =>
+    {
+        if (stats.Get(RewardId.CurrencyGem).CurrentAmount == gems && _times-- > 0)
+            throw _reason;
+    });
 }

@@ -53,8 +53,9 @@ static class FormerGame
     {
         if (!IsKept)
             return;
-        Save.DropCopy();
+        // In this order: a save may be written in between, and must never ask for a copy that is gone.
         Save.Delete(PrefKeys.FailuresOfNewGame);
+        Save.DropCopy();
         Save.SaveInBackground();
     }
 }
