@@ -114,6 +114,28 @@ public sealed class TwoGamesTests : IDisposable
         Assert.Equal(GemsOnTheRoad, Gems(player).CurrentAmount);
     }
 
+    [Fact]
+    public void One_that_does_not_open_here_comes_only_once_unasked()
+    {
+        Visit(_home, Buy);
+        Visit(_road, player => Gems(player).Add(GemsOnTheRoad));
+        var curse = new Curse(GemsOnTheRoad + WithFirstProduct);
+        _backend.IsAway = true;
+        using (var player = _backend.Open(_home.Save, _home, curse))
+        {
+            _backend.IsAway = false;
+            curse.Strike(player, new InvalidOperationException("nobody can have so much"), times: 3);
+            // First he reads why he has his own again, and then he may choose.
+            Play(player.Game, 30);
+            Assert.Null(player.Open<CloudSelectPopup>());
+            player.HearTheNews();
+            player.Game.Quit();
+        }
+        using var again = Open(_home);
+        Choose(again, 0);
+        AssertPaid(again, hasRoad: false);
+    }
+
     /// <summary>Meanwhile, the player's game stays open.</summary>
     void PlayElsewhere(Newcomer player)
     {

@@ -30,9 +30,10 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
 
     /// <summary>
     /// This machine's game and another's have both gone on from the same save. Until the player has chosen one, this one isn't sent. A game that the
-    /// backend has stopped has no choice: the other may be a newer one's, of which it would lose what it doesn't know.
+    /// backend has stopped has no choice: the other may be a newer one's, of which it would lose what it doesn't know. If the other doesn't open here,
+    /// he reads that first.
     /// </summary>
-    public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated && !PrefsManager.BlockWriting;
+    public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated && !PrefsManager.BlockWriting && !FormerGame.IsBack;
 
     /// <summary>Nobody has played here since this game was last kept: another machine's may take its place unasked.</summary>
     public bool IsResting => sent.IsResting;
