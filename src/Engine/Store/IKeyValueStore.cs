@@ -15,7 +15,7 @@ public interface IKeyValueStore
     /// <summary>Keeps a copy of all that is there now, in the same save, until <see cref="TakeBackCopy"/> or <see cref="DropCopy"/>.</summary>
     void KeepCopy();
 
-    /// <summary>All is again as it was when the copy was made.</summary>
+    /// <summary>All is again as it was when the copy was made. Without one, nothing changes.</summary>
     void TakeBackCopy();
 
     void DropCopy();

@@ -55,6 +55,8 @@ public class MemoryStore : IKeyValueStore
         lock (Gate)
         {
             var copy = Values.Where(entry => entry.Key.StartsWith(Copied, StringComparison.Ordinal)).ToArray();
+            if (copy is [])
+                return;
             Values.Clear();
             foreach (var (key, value) in copy)
                 Values[key[Copied.Length..]] = value;

@@ -35,6 +35,7 @@ static class FormerGame
         if (Save.GetInt(PrefKeys.FailuresOfNewGame) < MostFailures)
             return;
         Save.TakeBackCopy();
+        Save.Delete(PrefKeys.FailuresOfNewGame);
         Save.SetBool(PrefKeys.IsFormerGameBack, true);
         Save.Save();
     }
