@@ -14,6 +14,9 @@ public sealed class Pointers
     /// <summary>Pixels for a notch of the wheel.</summary>
     const float WheelStep = 70;
 
+    /// <summary>Seconds without a finger that count as a break.</summary>
+    const double Break = 2.5;
+
     const int Mouse = 0;
 
     static readonly Logger Log = Logger.For<Pointers>();
@@ -24,7 +27,7 @@ public sealed class Pointers
     readonly Ui _ui;
     readonly Rhythm _rhythm;
     readonly Clock _clock;
-    double _touchedAt = double.NegativeInfinity;
+    double _touchedAt = double.NegativeInfinity, _beganAt;
 
     internal Pointers(GameLoop loop, Input input, Ui ui, Clock clock)
     {
@@ -37,6 +40,9 @@ public sealed class Pointers
 
     /// <summary>Seconds since the last finger was lifted, unscaled; 0 while one is down.</summary>
     public double Rest => _clock.UnscaledTime - _touchedAt;
+
+    /// <summary>Seconds since the player's last break, unscaled.</summary>
+    public double Busy => _clock.UnscaledTime - _beganAt;
 
     /// <summary>The finger whose click is being reported. Null when code has clicked.</summary>
     public Pointer? Clicking { get; internal set; }
@@ -81,11 +87,24 @@ public sealed class Pointers
     /// <param name="atMost">Seconds after which taps count again, even without a pause.</param>
     public void LetRest(double atMost = Rhythm.LongestPause) => _rhythm.LetRest(atMost);
 
+    /// <summary>
+    /// To be called when something comes that the player hasn't asked for. In its first moment he can't mean it, whatever he taps or presses.
+    /// </summary>
+    public void LetLook() => _rhythm.LetLook();
+
+    /// <summary>Whether something that came by itself is still so new that nothing is meant for it.</summary>
+    public bool IsLooking => _rhythm.IsLooking;
+
     void Update()
     {
+        _rhythm.Show();
         FindPresent();
         if (_down.Count + _present.Count > 0)
+        {
+            if (Rest >= Break)
+                _beganAt = _clock.UnscaledTime;
             _touchedAt = _clock.UnscaledTime;
+        }
         for (var i = _down.Count - 1; i >= 0; i--)
             if (!IsPresent(_down[i].Id))
                 Release(_down[i]);

@@ -11,13 +11,19 @@ sealed class Rhythm(Clock clock)
     /// <summary>Seconds after which every player has seen what is new. Quick taps then count again, as on a chest that opens by tapping.</summary>
     public const double LongestPause = 1.5;
 
+    /// <summary>Seconds in which a player sees what is new.</summary>
+    public const double Glance = .6;
+
     /// <summary>Taps that are further apart have nothing to do with each other: in seconds, and in canvas units.</summary>
     const float LongestSeries = 1, WidestSeries = 150;
 
-    double _changedAt = double.NegativeInfinity, _restsUntil, _restsAtMostUntil;
+    double _changedAt = double.NegativeInfinity, _restsUntil, _restsAtMostUntil, _looksUntil;
     Beat _last = Beat.None;
     Vector2 _place;
     object? _met;
+
+    /// <inheritdoc cref="Pointers.IsLooking"/>
+    public bool IsLooking => clock.UnscaledTime < _looksUntil;
 
     /// <inheritdoc cref="Pointers.LetRest"/>
     public void LetRest(double atMost)
@@ -25,6 +31,19 @@ sealed class Rhythm(Clock clock)
         _changedAt = clock.UnscaledTime;
         _restsAtMostUntil = _changedAt + atMost;
         _restsUntil = _changedAt + EagerPause;
+        // What comes by itself isn't on the screen yet, or has changed again.
+        if (IsLooking)
+            LetLook();
+    }
+
+    /// <inheritdoc cref="Pointers.LetLook"/>
+    public void LetLook() => _looksUntil = double.PositiveInfinity;
+
+    /// <summary>A new frame begins, and the player sees the last one. However long that took to make, he has seen nothing of it before.</summary>
+    public void Show()
+    {
+        if (double.IsPositiveInfinity(_looksUntil))
+            _looksUntil = clock.UnscaledTime + Glance;
     }
 
     /// <summary>Forgets the last taps. When the player has moved the screen himself, the next tap is meant for what is there then.</summary>
@@ -40,7 +59,7 @@ sealed class Rhythm(Clock clock)
         var isSeries = pause < LongestSeries && Vector2.Distance(place, _place) < WidestSeries * CanvasScale.For(Runtime.Current.Screen.Size);
         // A tap on a neighbour is meant for that, if what was tapped before is still there: both may be tabs of one bar.
         var hasTurned = met != _met && _met is not null && find(_place) == _met;
-        var isOneTooMany = isSeries && now < _restsUntil && !hasTurned;
+        var isOneTooMany = IsLooking || isSeries && now < _restsUntil && !hasTurned;
         if (isOneTooMany)
             _restsUntil = Math.Min(now + EagerPause, _restsAtMostUntil);
         // If this tap meets something else than the last one in the same place, that has appeared since then.
@@ -56,9 +75,6 @@ sealed class Rhythm(Clock clock)
 /// <param name="IsOneTooMany">It was meant for what was there before, and reaches nothing.</param>
 readonly record struct Beat(double At, double Pause, double SeriesBegan, double ChangedAt, bool IsOneTooMany)
 {
-    /// <summary>Seconds in which a player sees what something costs.</summary>
-    const double Glance = .6;
-
     public static readonly Beat None = new(double.NegativeInfinity, double.PositiveInfinity, double.NegativeInfinity, double.NegativeInfinity, false);
 
     /// <summary>
@@ -68,6 +84,6 @@ readonly record struct Beat(double At, double Pause, double SeriesBegan, double 
     public bool IsMeantFor(double shownAt)
     {
         var cameAt = Math.Max(shownAt, ChangedAt);
-        return Pause >= Rhythm.EagerPause && (SeriesBegan - cameAt >= Glance || Pause >= Glance && At - cameAt >= 2 * Glance);
+        return Pause >= Rhythm.EagerPause && (SeriesBegan - cameAt >= Rhythm.Glance || Pause >= Rhythm.Glance && At - cameAt >= 2 * Rhythm.Glance);
     }
 }

@@ -52,6 +52,10 @@ public sealed class LevelEventNoInternetBlocker : Window
     {
         base.OnOpened();
         _home.Node.ActiveSelf = false;
-        Tween.After(ExitDelay, () => _home.Node.ActiveSelf = true).Unscaled().Link(Node);
+        Tween.After(ExitDelay, () =>
+        {
+            _home.Node.ActiveSelf = true;
+            Runtime.Current.Pointers.LetLook();
+        }).Unscaled().Link(Node);
     }
 }

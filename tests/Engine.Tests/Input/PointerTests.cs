@@ -211,6 +211,22 @@ public sealed class PointerTests : IDisposable
         Assert.EndsWith("click", Taken());
     }
 
+    [Fact]
+    public void What_comes_by_itself_takes_no_tap_before_it_could_be_seen_however_long_it_took_to_come()
+    {
+        var target = Target();
+        _stage.Game.Pointers.LetLook();
+        _stage.Hand.Press(Hand.PlaceOf(target.Rect));
+        _stage.Game.Step(5);
+        _stage.Hand.Release();
+        _stage.Game.Play(.4);
+        _stage.Tap(target);
+        Assert.Equal("", Taken());
+        _stage.Game.Play(.4);
+        _stage.Tap(target);
+        Assert.Equal("down, may drag, up, click", Taken());
+    }
+
     /// <summary>The tabs of a bar stay where they are when a page opens. Where the first is gone, both taps were for it.</summary>
     [Theory]
     [InlineData(true, "second")]

@@ -38,6 +38,29 @@ public sealed class LessonTests : IDisposable
         Assert.True(hasBegun);
     }
 
+    [Theory]
+    [InlineData(Urgency.SaveTrouble, true)]
+    [InlineData(Urgency.EventEnd, true)]
+    [InlineData(Urgency.Offer, true)]
+    [InlineData(Urgency.Star, false)]
+    [InlineData(Urgency.Page, false)]
+    public void So_does_whatever_else_comes_by_itself_but_not_what_the_player_has_earned_or_asked_for(Urgency urgency, bool waits)
+    {
+        var (hand, hasBegun) = ((Hand)_player.Game.Runtime.Input.Source!, false);
+        hand.Press(new(100, 400));
+        _player.Game.Play(.1);
+        _player.Get<QueuedEventsController>().AddEvent(new(urgency, _ =>
+        {
+            hasBegun = true;
+            return Task.CompletedTask;
+        }));
+        _player.Game.Play(1);
+        Assert.Equal(!waits, hasBegun);
+        hand.Release();
+        _player.Game.Play(3);
+        Assert.True(hasBegun);
+    }
+
     [Fact]
     public void Who_buys_upgrades_is_left_his_window_between_two_taps()
     {

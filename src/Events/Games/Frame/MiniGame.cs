@@ -215,7 +215,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
             window.CloseByFade();
         }
         if (open is not [] && definition.Closing is null)
-            desk.Ui.ShowWindowByFade<GameOverPopup>();
+            desk.Ui.ShowWindowByFade<GameOverPopup>(WindowOpenSource.AutoTrigger);
     }
 }
 

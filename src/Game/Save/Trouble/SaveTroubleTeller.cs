@@ -20,6 +20,6 @@ sealed class SaveTroubleTeller(MUI ui, ClocksService clocks, Linker level)
         _isTold = !_isTold;
         if (ui.GetWindow<SaveTroublePopup>() is { IsOpened.CurrentValue: true } outdated)
             outdated.Close();
-        ui.ShowModeledWindowByFade<SaveTroublePopup, SaveTrouble?>(trouble);
+        ui.ShowModeledWindowByFade<SaveTroublePopup, SaveTrouble?>(trouble, WindowOpenSource.AutoTrigger);
     }
 }

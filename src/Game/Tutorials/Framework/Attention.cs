@@ -6,13 +6,19 @@ public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsU
     /// <summary>Seconds without a tap after which the player is ready. In a window beside the road it takes longer, for there players wait for money.</summary>
     const double Rest = .6, RestAtBusiness = 2.5;
 
+    /// <summary>Seconds after which a player who takes no break is spoken to between two taps. Else he would never hear of anything.</summary>
+    const double Patience = 180;
+
     /// <summary>He is free, and looks at the road.</summary>
     public bool IsOnRoad => IsFree && !ui.IsRoadLeft;
 
     /// <summary>The same, and no reward flies to the main screen, which may now be hidden.</summary>
     public bool IsOnQuietRoad => IsOnRoad && !rewards.IsFlying;
 
-    public bool IsFree => Runtime.Current.Pointers.Rest >= (ui.Open<PoolableWindow>() is not null ? RestAtBusiness : Rest)
+    public bool IsFree => IsHandOff
         && !stars.Any(flights => flights.HasPendingStarFlights)
         && !ui.OpenedWindows.OfType<UIBuildingUpgradeWindow>().Any(window => window.IsCelebrating);
+
+    bool IsHandOff => Runtime.Current.Pointers is var pointers
+        && (pointers.Busy > Patience ? pointers.Rest > 0 : pointers.Rest >= (ui.Open<PoolableWindow>() is not null ? RestAtBusiness : Rest));
 }

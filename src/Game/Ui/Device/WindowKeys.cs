@@ -14,6 +14,8 @@ sealed class WindowKeys(BaseUI ui) : Component
 
     protected override void OnUpdate()
     {
+        if (Runtime.Current.Pointers.IsLooking)
+            return;
         var input = Runtime.Current.Input;
         if (input.IsPressed(Key.Escape) || input.IsPressed(MouseButton.Back) || input.IsPressed(GamepadButton.East))
             GoBack();

@@ -7,4 +7,9 @@ namespace Game;
 public sealed class QueuedEventType(Urgency urgency)
 {
     public Urgency Urgency => urgency;
+
+    /// <summary>
+    /// Whether it may come at any moment while the player is busy with something else. What begins a visit doesn't, nor what he has just earned.
+    /// </summary>
+    internal bool Interrupts => urgency is Urgency.SaveTrouble or >= Urgency.EventEnd;
 }

@@ -4,9 +4,9 @@ namespace Game;
 
 /// <summary>
 /// Gives the screen to one event at a time: first the most urgent, and among equals the one that came first. Before <see cref="Start"/>, events only
-/// wait. When the level ends, all of them are dropped.
+/// wait. What would interrupt the player waits until his hand is off. When the level ends, all of them are dropped.
 /// </summary>
-public sealed class QueuedEventsController : ILeavesEarly, IDisposable
+public sealed class QueuedEventsController(Attention? attention = null) : ILeavesEarly, IDisposable
 {
     readonly List<QueuedEvent> _events = [];
     readonly Subject<Unit> _globalEventStarted = new(), _globalEventEnded = new();
@@ -34,6 +34,9 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     internal bool IsPlayerWaiting => _events.Exists(waiting => waiting.IsWanted);
 
     public bool IsCurrentEventGlobal => _current is { IsGlobal: true } && !_isLeftToPlayer;
+
+    /// <summary>Whether something has the screen that the player hasn't asked for.</summary>
+    internal bool HasUnaskedEvent => _current is { IsWanted: false };
 
     /// <summary>Whether the calling code runs as part of the event that has the screen.</summary>
     internal bool IsCallerOnScreen => _current is { IsCaller: true };
@@ -129,7 +132,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     {
         var isHeld = false;
         foreach (var waiting in _events)
-            if (!waiting.IsReady())
+            if (!waiting.IsReady() || waiting is { IsWanted: false, EventType.Interrupts: true } && attention is { IsFree: false })
                 isHeld = true;
             else if (!isHeld || waiting.IsWanted)
                 return waiting;

@@ -8,13 +8,14 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     readonly Dictionary<Type, int> _exceptions = [];
     readonly HashSet<Window> _windows = [];
     readonly Dictionary<Window, QueuedEvent> _waiting = [];
-    IDisposable? _following;
+    IDisposable? _following, _showing;
 
     public void Enable()
     {
         foreach (var window in ui.AllWindows)
             Follow(window);
         _following = ui.WindowLoaded.Subscribe(Follow);
+        _showing = ui.WindowOpened.Where(ComesByItself).Subscribe(_ => Runtime.Current.Pointers.LetLook());
     }
 
     public void PreDispose() => Dispose();
@@ -23,6 +24,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     public void Dispose()
     {
         _following?.Dispose();
+        _showing?.Dispose();
         foreach (var window in _windows.ToArray())
             Leave(window);
         _exceptions.Clear();
@@ -39,6 +41,10 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         _exceptions[window] = int.MaxValue;
         return Disposable.Create(() => _exceptions.Remove(window));
     }
+
+    /// <summary>Its buttons may lie where the player was about to tap something else.</summary>
+    bool ComesByItself(Window opened) => opened.IsOffRoad && Runtime.Current.Pointers.Clicking is null
+        && (queue.HasUnaskedEvent || opened.OpenSource is WindowOpenSource.AutoStart or WindowOpenSource.AutoTrigger);
 
     void Follow(Window window)
     {
