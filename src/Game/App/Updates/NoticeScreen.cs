@@ -21,6 +21,9 @@ sealed class NoticeScreen(Func<string, bool> support, string reason) : SceneFade
 
     public Task NextClick(CancellationToken token) => _button.NextClick(token);
 
+    /// <summary>It comes in the middle of everything, and its button may lie where the player was about to tap something else.</summary>
+    protected override void OnStart() => Runtime.Current.Pointers.LetLook();
+
     protected override IEnumerable<Node> Build(Kit kit)
     {
         _text = kit.Paragraph("", 1000);
