@@ -97,7 +97,8 @@ public sealed class Pointers
 
     void Update()
     {
-        _rhythm.Show();
+        if (!_ui.IsHidden)
+            _rhythm.Show();
         FindPresent();
         if (_down.Count + _present.Count > 0)
         {

@@ -31,15 +31,12 @@ sealed class Rhythm(Clock clock)
         _changedAt = clock.UnscaledTime;
         _restsAtMostUntil = _changedAt + atMost;
         _restsUntil = _changedAt + EagerPause;
-        // What comes by itself isn't on the screen yet, or has changed again.
-        if (IsLooking)
-            LetLook();
     }
 
     /// <inheritdoc cref="Pointers.LetLook"/>
     public void LetLook() => _looksUntil = double.PositiveInfinity;
 
-    /// <summary>A new frame begins, and the player sees the last one. However long that took to make, he has seen nothing of it before.</summary>
+    /// <summary>A new frame begins, and the player sees what has come. However long that took to appear, he has seen nothing of it before.</summary>
     public void Show()
     {
         if (double.IsPositiveInfinity(_looksUntil))

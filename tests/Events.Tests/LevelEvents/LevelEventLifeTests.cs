@@ -191,7 +191,11 @@ public sealed class LevelEventLifeTests : IDisposable
         {
             Play(_player.Game, 1);
             if (_player.Open<LevelEventMainScreen>() is { IsClosing: false })
+            {
+                // He has a look before he taps.
+                _player.Game.Play(1);
                 return true;
+            }
             if (_player.Ui.OpenedWindows is [.., not GameScreen and var top])
                 top.CloseByFade();
         }
