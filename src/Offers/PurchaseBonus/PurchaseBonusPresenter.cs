@@ -17,7 +17,7 @@ sealed class PurchaseBonusPresenter(PurchaseBonusService bonuses, MIAPRewardProv
         level.Own(purchases.OnRewardGranted.Subscribe(_ =>
         {
             if (bonuses.TakeUnseen() is { Count: > 0 } earned)
-                ui.ShowModeledWindowByFade<PurchaseBonusPopup, Change>(new(earned, IsGiven: false));
+                ui.ShowModeledWindowByFade<PurchaseBonusPopup, Change>(new(earned, IsGiven: false), WindowOpenSource.AutoTrigger);
         }));
     }
 
