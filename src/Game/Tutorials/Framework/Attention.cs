@@ -9,16 +9,17 @@ public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsU
     /// <summary>Seconds after which a player who takes no break is spoken to between two taps. Else he would never hear of anything.</summary>
     const double Patience = 180;
 
-    /// <summary>He is free, and looks at the road.</summary>
-    public bool IsOnRoad => IsFree && !ui.IsRoadLeft;
+    /// <summary>He can be spoken to, and looks at the road.</summary>
+    public bool IsOnRoad => CanBeInterrupted && !ui.IsRoadLeft;
 
     /// <summary>The same, and no reward flies to the main screen, which may now be hidden.</summary>
     public bool IsOnQuietRoad => IsOnRoad && !rewards.IsFlying;
 
-    public bool IsFree => IsHandOff
-        && !stars.Any(flights => flights.HasPendingStarFlights)
-        && !ui.OpenedWindows.OfType<UIBuildingUpgradeWindow>().Any(window => window.IsCelebrating);
+    /// <summary>His hand is off, or he has tapped on for so long that a pause isn't to be expected.</summary>
+    public bool CanBeInterrupted => IsFree || Runtime.Current.Pointers is { Busy: > Patience, Rest: > 0 } && !IsCelebrating;
 
-    bool IsHandOff => Runtime.Current.Pointers is var pointers
-        && (pointers.Busy > Patience ? pointers.Rest > 0 : pointers.Rest >= (ui.Open<PoolableWindow>() is not null ? RestAtBusiness : Rest));
+    public bool IsFree => Runtime.Current.Pointers.Rest >= (ui.Open<PoolableWindow>() is not null ? RestAtBusiness : Rest) && !IsCelebrating;
+
+    bool IsCelebrating => stars.Any(flights => flights.HasPendingStarFlights)
+        || ui.OpenedWindows.OfType<UIBuildingUpgradeWindow>().Any(window => window.IsCelebrating);
 }

@@ -132,7 +132,7 @@ public sealed class QueuedEventsController(Attention? attention = null) : ILeave
     {
         var isHeld = false;
         foreach (var waiting in _events)
-            if (!waiting.IsReady() || waiting is { IsWanted: false, EventType.Interrupts: true } && attention is { IsFree: false })
+            if (!waiting.IsReady() || waiting is { IsWanted: false, EventType.Interrupts: true } && attention is { CanBeInterrupted: false })
                 isHeld = true;
             else if (!isHeld || waiting.IsWanted)
                 return waiting;
