@@ -12,6 +12,9 @@ public class BaseTutorialService(Scope level, QueuedEventsController queue, RayC
     public Attention Attention => level.Get<Attention>();
     public LateButtons? LateButtons => level.Find<LateButtons>();
 
+    /// <summary>Whether the player has gone on to another page, which lies over this one.</summary>
+    internal bool IsHidden(Window page) => ui.IsHidden(page);
+
     /// <summary>Ends with the level.</summary>
     public CancellationToken Token => level.Linker.Token;
 

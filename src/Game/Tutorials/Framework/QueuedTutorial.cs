@@ -76,7 +76,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     /// <summary>Plays the lesson on a page that is open already. If another lesson has led the player there, that one comes first.</summary>
     protected async Task PlayOn(Window page)
     {
-        await Wait.Until(() => page.IsLeft || tutorials.Attention.IsFree && IsPageIdle && Runtime.Current.Ui.Admits is null, tutorials.Token);
+        await Wait.Until(() => page.IsLeft || tutorials.Attention.IsFree && IsPageIdle && !tutorials.IsHidden(page) && Runtime.Current.Ui.Admits is null, tutorials.Token);
         if (page.IsLeft || IsPlaying || !IsNotEnded)
             return;
         if (_turn is { } turn)
