@@ -62,6 +62,17 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void A_window_that_waits_for_that_opens_at_once_for_whoever_taps_its_button()
+    {
+        ((Hand)_player.Game.Runtime.Input.Source!).Press(new(100, 400));
+        _player.Game.Play(.1);
+        _player.Ui.ShowWindowByFade<GemBoosterPopup>(WindowOpenSource.AutoTrigger);
+        Assert.Null(_player.Open<GemBoosterPopup>());
+        _player.Ui.ShowWindowByFade<GemBoosterPopup>(WindowOpenSource.Manual);
+        Assert.NotNull(_player.Open<GemBoosterPopup>());
+    }
+
+    [Fact]
     public void Who_buys_upgrades_is_left_his_window_between_two_taps()
     {
         var (station, hasBegun) = (_player.Business(0), false);

@@ -77,6 +77,9 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
             DropLater(window);
             return true;
         }
+        // If it only waited for the player's hand, he needn't wait for it.
+        if (window.IsAskedByPlayer && !queue.HasCurrentEvent)
+            DropLater(window);
         // Windows of a type that is on the screen or already waiting aren't queued again.
         var type = window.Queue!;
         if (queue.HoldsEvent(type, includeCurrent: true))
