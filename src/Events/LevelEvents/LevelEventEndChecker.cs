@@ -31,7 +31,8 @@ public sealed class LevelEventEndChecker(LevelEvents events, QueuedEventsControl
         EventEnded = true;
         // What is still offered for his absence is worth nothing any more.
         ui.Open<OfflineIncomePopup>()?.CloseByFade();
-        queue.AddEvent(new(Urgency.EventEnd, Say) { KeepsScreen = true });
+        // It comes at once, whatever the player is doing: none of it counts any more.
+        queue.AddEvent(new(Urgency.EventEnd, Say) { KeepsScreen = true, IsReady = static () => true });
     }
 
     Task Say(CancellationToken token) => ui.ShowWindowByFade<LevelEventTimeoutScreen>().WaitClosed(token);

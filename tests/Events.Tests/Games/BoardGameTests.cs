@@ -93,12 +93,17 @@ public sealed class BoardGameTests
         if (open is not null)
             player.Ui.GetWindow(open).OpenByFade();
         player.Game.Play(1);
+        // He is busy on the board, and hears at once why it is gone.
+        var hand = (Hand)player.Game.Runtime.Input.Source!;
+        hand.Press(new(100, 400));
         player.Pass(TimeSpan.FromSeconds(player.Get<RoadTrip>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is BoardGameScreen or IPartOf<BoardGameScreen>);
         Assert.NotNull(player.Open<BoardGameClosingPopup>());
         Assert.False(player.Get<ILocalLetters>().TryAdd(new($"board-game_{player.Get<RoadTrip>().Event.LastRun}", "", "", [])));
 
+        hand.Release();
+        player.Game.Play(.1);
         player.Close<BoardGameClosingPopup>();
         Visit(player);
         Assert.Equal((230, 0, true), (Fuel(player), trip.Score, trip.IsNew));

@@ -61,8 +61,13 @@ public sealed class LevelEventLifeTests : IDisposable
 
         // Money for an absence that he hasn't claimed is worth nothing any more.
         _player.Ui.ShowModeledWindowByFade<OfflineIncomePopup, OfflineIncomePopupModel>(new(SafeDouble.One, 600, 7200));
+        // The same goes for whatever he is busy with, so he hears of it at once.
+        var hand = (Hand)_player.Game.Runtime.Input.Source!;
+        hand.Press(new(100, 400));
         _player.Pass(TimeSpan.FromSeconds(Live.SecondsLeft.CurrentValue));
         _player.WaitFor<LevelEventTimeoutScreen>();
+        hand.Release();
+        _player.Game.Play(.1);
         Assert.Null(_player.Open<OfflineIncomePopup>());
         _player.Tap("BACK HOME");
         Arrive(RedCanyon.Plan.Id);

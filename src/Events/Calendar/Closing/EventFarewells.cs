@@ -27,7 +27,9 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
         if (!live.TookPart)
             return;
         EventDiary.Note(diary => diary.Over.Add(live.Definition.ExternalId));
-        queue.AddEvent(new(Urgency.EventEnd, SayAsync));
+        // On the highway, it waits for the player's hand. Whoever was at the event has been interrupted already, and must hear why.
+        var isOnRoad = ui.OpenedWindows.All(window => window is GameScreen or PoolableWindow);
+        queue.AddEvent(new(Urgency.EventEnd, SayAsync) { IsReady = isOnRoad ? null : static () => true });
     }
 
     async Task SayAsync(CancellationToken token)

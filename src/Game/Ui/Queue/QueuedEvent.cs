@@ -29,8 +29,11 @@ public sealed class QueuedEvent(
     /// <summary>Nothing may lie over it, not even a chest that was won a moment ago.</summary>
     public bool KeepsScreen { get; init; }
 
-    /// <summary>Whether the player has time for it, asked in every frame. Until then he keeps all his buttons, and what he opens goes first.</summary>
-    public Func<bool> IsReady { get; init; } = static () => true;
+    /// <summary>
+    /// Whether the player has time for it, asked in every frame. Until then he keeps all his buttons, and what he opens goes first. Null: what would interrupt
+    /// him waits until his hand is off.
+    /// </summary>
+    public Func<bool>? IsReady { get; init; }
 
     /// <summary>Whether it is the player who wants it. So it is if he has just tapped something, and with places to which nobody else takes him.</summary>
     internal bool IsWanted { get; init => field |= value; } = type.Urgency is Urgency.Shop or Urgency.Page || Runtime.Current.Pointers.Clicking is not null;

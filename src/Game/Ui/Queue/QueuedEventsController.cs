@@ -132,12 +132,15 @@ public sealed class QueuedEventsController(Attention? attention = null) : ILeave
     {
         var isHeld = false;
         foreach (var waiting in _events)
-            if (!waiting.IsReady() || waiting is { IsWanted: false, EventType.Interrupts: true } && attention is { CanBeInterrupted: false })
+            if (!IsReady(waiting))
                 isHeld = true;
             else if (!isHeld || waiting.IsWanted)
                 return waiting;
         return null;
     }
+
+    bool IsReady(QueuedEvent waiting) =>
+        waiting.IsReady?.Invoke() ?? (waiting.IsWanted || !waiting.EventType.Interrupts || attention is not { CanBeInterrupted: false });
 
     async void PlayNext()
     {
