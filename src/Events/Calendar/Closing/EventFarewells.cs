@@ -28,8 +28,8 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
             return;
         EventDiary.Note(diary => diary.Over.Add(live.Definition.ExternalId));
         // On the highway, it waits for the player's hand. Whoever was at the event has been interrupted already, and must hear why.
-        var isOnRoad = ui.OpenedWindows.All(window => window is GameScreen or PoolableWindow);
-        queue.AddEvent(new(Urgency.EventEnd, SayAsync) { IsReady = isOnRoad ? null : static () => true });
+        var isAway = ui.OpenedWindows.Any(window => window.IsOffRoad);
+        queue.AddEvent(new(Urgency.EventEnd, SayAsync) { IsReady = isAway ? static () => true : null });
     }
 
     async Task SayAsync(CancellationToken token)
