@@ -66,6 +66,22 @@ public class OpeningTests
     }
 
     [Fact]
+    public void The_reward_for_the_first_worker_can_be_taken_while_he_says_hello()
+    {
+        using var game = Begin();
+        var (pupil, station) = (new Pupil(game), game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.GasStation));
+        while (station.Building.Stat.EmployeeIndices.Count == 0 || station.Business.IsEligibleForNoWorkerIcon)
+            pupil.Step();
+        game.Play(1);
+        var panel = game.Level!.Get<MUI>().GetWindow<GameScreen>().LevelQuestViewContainer.GetActivePanel()!;
+        var quest = panel.Quest!;
+        pupil.Tap(panel.Button.Node);
+
+        Assert.True(game.Level!.Get<StartTutorial>().IsPlaying);
+        Assert.True(quest.WasRewardGot);
+    }
+
+    [Fact]
     public void A_lesson_that_cannot_go_on_lets_the_player_go()
     {
         using var game = Begin();

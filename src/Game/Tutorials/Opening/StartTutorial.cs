@@ -121,6 +121,8 @@ public sealed partial class StartTutorial(
     /// <summary>The worker takes over, and the traffic begins.</summary>
     async Task HandOver(CancellationToken token)
     {
+        // Nothing is left to learn, and the reward for hiring him is due.
+        _guide.Allow(quests.ActivePanel!);
         levelStats.Stats.CheckForTutorial(false);
         var worker = _station.Business.UniqueEmployees[0].CharacterInfo;
         await Task.WhenAll(_container.HideHero(token), bubbles.SayAsync(worker.DialoguePoint, "WorkerBubbleText0", 4, token));
