@@ -1,15 +1,15 @@
 namespace Features;
 
 /// <summary>Leads to any place of the road.</summary>
-sealed class CampaignPage(LevelUpPresenter levelUp, GameStats stats, PrefComposer composer, RootReloadService game) : IDebugPage
+sealed class CampaignPage(LevelUpPresenter levelUp, QueuedEventsController queue, GameStats stats, PrefComposer composer, RootReloadService game) : IDebugPage
 {
     public string Name => "Campaign";
 
     [DebugAction("Go to level", "Counted from 1, through all rounds. What belongs to this level is left behind.")]
     void GoTo(int level) => Load(Math.Max(level, 1) - 1);
 
-    [DebugAction("Next level", "As if this one were done, with its rewards.")]
-    Task Next() => levelUp.LevelUp();
+    [DebugAction("Next level", "As if this one were done, with its rewards. As soon as the screen is free.")]
+    void Next() => queue.AddEvent(new(Urgency.Page, _ => levelUp.LevelUp()));
 
     [DebugAction("Level before")]
     void Before() => Load(Math.Max(stats.LevelNumber - 1, 0));
