@@ -58,6 +58,18 @@ public sealed class WorldTrafficTests
         Assert.True(appeared > 5 && vanished > 5, $"{appeared} and {vanished} moments");
     }
 
+    /// <summary>An invitation shows the slide, too, on a stage far from the highway. All cars there rose into the air.</summary>
+    [Fact]
+    public void The_slide_in_a_picture_lifts_no_cars()
+    {
+        using var drill = new TrafficDrill(RedCanyon.Plan, visitors: 6);
+        drill.Level.Node.Add(Slide.Model.Standing().At(0, 0, 4000));
+        drill.Game.Play(10);
+
+        Assert.NotEmpty(drill.Cars);
+        Assert.All(drill.Cars, car => Assert.Equal(Vector3.Zero, car.Stunts.Transform.LocalPosition));
+    }
+
     [Fact]
     public void There_is_only_one_Roxy_and_she_drives_by_again_and_again()
     {

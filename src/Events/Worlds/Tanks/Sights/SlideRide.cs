@@ -11,8 +11,9 @@ sealed class SlideRide : Component
 
     public SlideRide() => _carry = car =>
     {
-        if (car.MovableTransform.Position is { Y: > -1 } place)
-            Carry(car, Transform.Position.Z - place.Z);
+        // On an invitation, the slide stands on a stage far from all cars.
+        if (car.MovableTransform.Position is { Y: > -1 } place && Transform.Position.Z - place.Z is var along and < 2 * Slide.Curtain)
+            Carry(car, along);
     };
 
     public void Construct(TrafficService traffic) => _traffic = traffic;
