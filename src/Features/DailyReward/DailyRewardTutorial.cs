@@ -20,8 +20,8 @@ sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardServi
     protected override async Task Play(CancellationToken token)
     {
         End();
-        // The window may have opened by itself meanwhile.
-        if (!daily.CanClaim)
+        // He may have taken one meanwhile, even yesterday if the game stayed open.
+        if (daily.Today.CurrentValue is not (1, false))
             return;
         var (guide, motel) = (Run.Guide(typeof(DailyRewardScreenV2)), ui.GetWindow<DailyRewardScreenV2>());
         await guide.LeadAside(GameScreenScrollElementType.DailyLoginReward, () => motel.IsOpened.CurrentValue, "hint_daily");
