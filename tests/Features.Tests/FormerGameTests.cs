@@ -121,9 +121,12 @@ sealed class Curse(int gems) : IGameModule
         player.Game.EnterLevel();
     }
 
-    public void Gameplay(ScopeBuilder services) => services.Wake(GameplayStep.Income, (GameStats stats) =>
+    public void Gameplay(ScopeBuilder services) => services.Wake(GameplayStep.Income, async (GameStats stats, CancellationToken token) =>
     {
-        if (stats.Get(RewardId.CurrencyGem).CurrentAmount == gems && _times-- > 0)
-            throw _reason;
+        if (stats.Get(RewardId.CurrencyGem).CurrentAmount != gems || _times-- <= 0)
+            return;
+        // A slow machine, on which the game could be sent before it fails.
+        await Wait.RealSeconds(10, token);
+        throw _reason;
     });
 }

@@ -12,8 +12,10 @@ static class FormerGame
     /// <summary>The player has it back, and hasn't read yet why.</summary>
     public static bool IsBack => Save.GetBool(PrefKeys.IsFormerGameBack);
 
+    /// <summary>The new game hasn't opened a level yet, and may have to give way again.</summary>
+    public static bool IsKept => Save.Has(PrefKeys.FailuresOfNewGame);
+
     static IKeyValueStore Save => PrefsManager.Device;
-    static bool IsKept => Save.Has(PrefKeys.FailuresOfNewGame);
 
     /// <summary>To be called before anything of another game is put in place.</summary>
     public static void Keep()

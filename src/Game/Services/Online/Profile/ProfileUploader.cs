@@ -56,10 +56,13 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
         (_farewell = Upload(_client!.Profile.SaveUserProfileNowAsync, withClocks: true)).Detach();
     }
 
-    /// <summary>Sends the game, unless the backend has it already or another one is about to replace it.</summary>
+    /// <summary>
+    /// Sends the game, unless the backend has it already or another one is about to replace it. One that has just come isn't sent before it has opened
+    /// a level: the backend would take it for this machine's, and let the former game replace it unasked.
+    /// </summary>
     async Task Upload(Func<byte[], Task<bool>> send, bool withClocks = false)
     {
-        if (PrefsManager.BlockWriting)
+        if (PrefsManager.BlockWriting || FormerGame.IsKept)
             return;
         try
         {
