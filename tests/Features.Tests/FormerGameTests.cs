@@ -24,7 +24,7 @@ public sealed class FormerGameTests : IDisposable
         Assert.Equal((Mine, 1, me), (Gems(player), player.Get<GameStats>().LevelNumber, _save.GetString(PrefKeys.Guid)));
         Assert.Equal("save_back_title", player.WaitFor<CompensationPopup>().Model.Title);
         player.HearTheNews();
-        Assert.False(_save.Has(PrefKeys.IsFormerGameBack));
+        Assert.False(_save.GetBool(PrefKeys.IsFormerGameBack));
         // His account is still his, and takes what he plays from now on.
         PlayUntil(player.Game, () => player.Game.Root!.Get<LiveOpsService>().IsActive);
         var uploads = _backend.Uploads;

@@ -129,8 +129,15 @@ public sealed class TwoGamesTests : IDisposable
             Play(player.Game, 30);
             Assert.Null(player.Open<CloudSelectPopup>());
             player.HearTheNews();
+            // And he needn't: he can go on here without giving up the other.
+            PlayUntil(player.Game, () => player.Open<CloudSelectPopup>() is not null);
+            player.Game.Play(1);
+            player.Close<CloudSelectPopup>();
+            Play(player.Game, 90);
+            Assert.Null(player.Open<CloudSelectPopup>());
             player.Game.Quit();
         }
+        Visit(_road, player => AssertPaid(player, hasRoad: true));
         using var again = Open(_home);
         Choose(again, 0);
         AssertPaid(again, hasRoad: false);

@@ -2,17 +2,13 @@ namespace Features;
 
 partial class CloudSelectPopup
 {
+    Popup _popup;
     GameCard _here, _there;
 
-    protected override Node Build(Kit kit)
-    {
-        var popup = kit.PicturePopup("two_games_title", HeaderLook.Teal, kit.Truck(3),
-            kit.Text("two_games_line", Letters.Outlined(44, HeaderLook.Teal.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 170),
-            kit.Row(24, _here = new(kit, "two_games_here"), _there = new(kit, "two_games_there")),
-            kit.Text("two_games_gifts", Letters.Paragraph(38, Letters.LightBrown)).Sized(1000, 100));
-        popup.CloseButton.Node.ActiveSelf = false;
-        return popup;
-    }
+    protected override Node Build(Kit kit) => _popup = kit.PicturePopup("two_games_title", HeaderLook.Teal, kit.Truck(3),
+        kit.Text("two_games_line", Letters.Outlined(44, HeaderLook.Teal.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 170),
+        kit.Row(24, _here = new(kit, "two_games_here"), _there = new(kit, "two_games_there")),
+        kit.Text("two_games_gifts", Letters.Paragraph(38, Letters.LightBrown)).Sized(1000, 100));
 
     /// <summary>One of the games, with the button that lets it go on.</summary>
     sealed class GameCard

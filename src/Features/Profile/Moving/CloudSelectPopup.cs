@@ -25,6 +25,7 @@ public sealed partial class CloudSelectPopup : ModeledWindow<GameSummary>
     protected override void OnOpened()
     {
         base.OnOpened();
+        _popup.CloseButton.Node.ActiveSelf = _machines.CanChooseLater;
         _here.Show(_machines.ThisGame);
         _there.Show(Model);
         Refresh().Detach();

@@ -12,6 +12,9 @@ static class FormerGame
     /// <summary>The player has it back, and hasn't read yet why.</summary>
     public static bool IsBack => Save.GetBool(PrefKeys.IsFormerGameBack);
 
+    /// <summary>The other game didn't open here when it last came.</summary>
+    public static bool HasReturned => Save.Has(PrefKeys.IsFormerGameBack);
+
     /// <summary>The new game hasn't opened a level yet, and may have to give way again.</summary>
     public static bool IsKept => Save.Has(PrefKeys.FailuresOfNewGame);
 

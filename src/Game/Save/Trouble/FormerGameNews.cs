@@ -6,5 +6,5 @@ public sealed class FormerGameNews : ICompensator
     public Compensation? GetCompensation() => FormerGame.IsBack ? Tell() : null;
 
     public static Compensation Tell() =>
-        new("save_back_title", "save_back_text", [], () => PrefsManager.Device.Delete(PrefKeys.IsFormerGameBack)) { SubTitle = "save_back_subtitle" };
+        new("save_back_title", "save_back_text", [], () => PrefsManager.Device.SetBool(PrefKeys.IsFormerGameBack, false)) { SubTitle = "save_back_subtitle" };
 }

@@ -35,6 +35,9 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
     /// </summary>
     public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated && !PrefsManager.BlockWriting && !FormerGame.IsBack;
 
+    /// <summary>The other doesn't open here, so the player may keep both: else he could only play here by giving up the other, which may be further.</summary>
+    public bool CanChooseLater => FormerGame.HasReturned;
+
     /// <summary>Nobody has played here since this game was last kept: another machine's may take its place unasked.</summary>
     public bool IsResting => sent.IsResting;
 
