@@ -42,8 +42,8 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         return Disposable.Create(() => _exceptions.Remove(window));
     }
 
-    /// <summary>Its buttons may lie where the player was about to tap something else.</summary>
-    bool ComesByItself(Window opened) => opened.IsOffRoad && Runtime.Current.Pointers.Clicking is null
+    /// <summary>Its buttons may lie where the player was about to tap something else. A chest is his already and can only be opened, so he may be quick.</summary>
+    bool ComesByItself(Window opened) => opened.IsOffRoad && opened is not ManagerChestOpenScreen && Runtime.Current.Pointers.Clicking is null
         && (queue.HasUnaskedEvent || opened.OpenSource is WindowOpenSource.AutoStart or WindowOpenSource.AutoTrigger);
 
     void Follow(Window window)

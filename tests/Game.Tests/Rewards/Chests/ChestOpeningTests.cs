@@ -50,6 +50,17 @@ public class ChestOpeningTests
     }
 
     [Fact]
+    public void Whoever_is_quick_opens_his_chest_with_the_first_tap()
+    {
+        using var game = new ChestPlayer();
+        game.Give(Lilys).Detach();
+        Patience.Until(() => game.Player.Open<ManagerChestOpenScreen>() is not null, () => game.Player.Game.Play(.05), 60);
+        game.Player.Game.Play(.25);
+        game.Player.Tap(game.Player.Open<ManagerChestOpenScreen>()!.OpenButton);
+        Assert.Null(game.Player.Open<ManagerChestOpenScreen>());
+    }
+
+    [Fact]
     public void Killed_at_any_moment_the_player_gets_everything_once()
     {
         var disk = new CrashingDisk();
