@@ -73,6 +73,24 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void On_the_road_a_lesson_leaves_him_a_moment_after_his_last_tap_however_long_he_was_busy()
+    {
+        var (hand, hasBegun) = ((Hand)_player.Game.Runtime.Input.Source!, false);
+        hand.Press(new(360, 5));
+        _player.Game.Play(200);
+        Play(_ =>
+        {
+            hasBegun = true;
+            return Task.CompletedTask;
+        });
+        hand.Release();
+        _player.Game.Play(.4);
+        Assert.False(hasBegun);
+        _player.Game.Play(.4);
+        Assert.True(hasBegun);
+    }
+
+    [Fact]
     public void Who_buys_upgrades_is_left_his_window_between_two_taps()
     {
         var (station, hasBegun) = (_player.Business(0), false);

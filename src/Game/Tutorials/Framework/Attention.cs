@@ -6,7 +6,7 @@ public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsU
     /// <summary>Seconds without a tap after which the player is ready. In a window beside the road it takes longer, for there players wait for money.</summary>
     const double Rest = .6, RestAtBusiness = 2.5;
 
-    /// <summary>Seconds after which a player who takes no break is spoken to between two taps. Else he would never hear of anything.</summary>
+    /// <summary>Seconds after which a player who takes no break at a business is spoken to between two taps. Else he would never hear of anything.</summary>
     const double Patience = 180;
 
     /// <summary>He can be spoken to, and looks at the road.</summary>
@@ -15,8 +15,8 @@ public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsU
     /// <summary>The same, and no reward flies to the main screen, which may now be hidden.</summary>
     public bool IsOnQuietRoad => IsOnRoad && !rewards.IsFlying;
 
-    /// <summary>His hand is off, or he has tapped on for so long that a pause isn't to be expected.</summary>
-    public bool CanBeInterrupted => IsFree || Runtime.Current.Pointers is { Busy: > Patience, Rest: > 0 } && !IsCelebrating;
+    /// <summary>His hand is off, or he has tapped on at a business for so long that a pause isn't to be expected.</summary>
+    public bool CanBeInterrupted => IsFree || ui.Open<PoolableWindow>() is not null && Runtime.Current.Pointers is { Busy: > Patience, Rest: > 0 } && !IsCelebrating;
 
     public bool IsFree => Runtime.Current.Pointers.Rest >= (ui.Open<PoolableWindow>() is not null ? RestAtBusiness : Rest) && !IsCelebrating;
 
