@@ -85,6 +85,7 @@ public class DocumentTests
     [InlineData("\"EventSettingsId\": \"gold_rush\"", "\"EventSettingsId\": \"gold\"", "plays in no event")]
     [InlineData("\"ExternalId\": \"StarCity\",", "", "star_city_event has no ExternalId")]
     [InlineData("\"Every\": \"7.", "\"Every\": \"0.", "general_leaderboard must last a while")]
+    [InlineData("\"Length\": \"3.", "\"Lenght\": \"3.", "tanks_event needs a Repeat")]
     [InlineData("\"HasLeaderboard\": true", "\"HasLeaderboard\": false", "board_game has no leaderboard")]
     [InlineData("\"$type\": \"EventBotSettings\",", "", "UnifiedBalance: ")]
     [InlineData("\"0.1.0\"", "\"0.1.0.0\"", "MinBuildVersion")]

@@ -15,11 +15,12 @@ static class OwnDays
         foreach (var item in events.OfType<JsonObject>().Where(item => item.ContainsKey("OwnDays")))
         {
             var days = item["OwnDays"].Deserialize<int[]>()!;
+            var length = item["Repeat"]?["Length"] ?? throw new JsonException($"{item["Id"]} needs a Repeat with a Length: its OwnDays last as long");
             item.Remove("OwnDays");
             foreach (var day in days)
             {
                 var copy = item.DeepClone().AsObject();
-                (copy["$type"], copy["Id"], copy["LoginDay"], copy["Duration"]) = ("NewbieEventSettings", $"{item["Id"]}_day_{day}", day, item["Repeat"]!["Length"]!.DeepClone());
+                (copy["$type"], copy["Id"], copy["LoginDay"], copy["Duration"]) = ("NewbieEventSettings", $"{item["Id"]}_day_{day}", day, length.DeepClone());
                 copy.Remove("Repeat");
                 copy.Remove("Behaviour");
                 own.Add(copy);
