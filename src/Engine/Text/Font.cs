@@ -41,8 +41,9 @@ public sealed class Font
     /// <summary>The font for text in bold tags.</summary>
     public Font Bolder => _bolder ?? this;
 
-    /// <summary>Whether there is a letter for each character of a text, in this font or in the system's.</summary>
-    public bool CanWrite(string text) => text.EnumerateRunes().All(character => FaceFor(character.Value).Has(character.Value));
+    /// <summary>Whether there is a letter for each character of a text, in this font or in the system's. Accents come with their letter.</summary>
+    public bool CanWrite(string text) => text.EnumerateRunes()
+        .All(character => (character.IsBmp && TextPieces.IsMark((char)character.Value)) || FaceFor(character.Value).Has(character.Value));
 
     /// <summary>The letters of a short text as one shape, for drawings: from x = 0 on the baseline, y running down.</summary>
     public SKPath Outline(string text, float size)

@@ -81,7 +81,7 @@ sealed class TextPieces
         && (text[start - 1] == SoftHyphen || (text[start - 1] == '-' && char.IsLetter(text[start - 2]) && char.IsLetter(text[start])));
 
     /// <summary>Accents and joiners are set with the letter they change.</summary>
-    static bool IsMark(char character) => character >= 0x300 && CharUnicodeInfo.GetUnicodeCategory(character)
+    public static bool IsMark(char character) => character >= 0x300 && CharUnicodeInfo.GetUnicodeCategory(character)
         is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format;
 
     byte LevelAt(int character) => _levels.Length > 0 ? _levels[character] : (byte)0;
