@@ -13,6 +13,7 @@ public sealed class LiveEvent
     readonly ReactiveProperty<CalendarEventState> _state = new();
     readonly ReactiveProperty<bool> _isJoined = new();
     readonly ReactiveProperty<double> _secondsLeft = new();
+    Task<bool> _joining = Task.FromResult(false);
     int _notedRun;
 
     internal LiveEvent(EventDefinition definition, FeatureGate gate, LiveOpsService liveOps, MAnalytics analytics) =>
@@ -76,8 +77,11 @@ public sealed class LiveEvent
             PrefsManager.SetInt(Definition.Keys.Announced, run.EvtId);
     }
 
-    /// <returns>Whether the player takes part now; also false when the backend fails.</returns>
-    public async Task<bool> JoinAsync()
+    /// <summary>Lets the player take part. While the backend hasn't answered, it isn't asked again.</summary>
+    /// <returns>Whether he takes part now; also false when the backend fails.</returns>
+    public Task<bool> JoinAsync() => _joining.IsCompleted ? _joining = AskAsync() : _joining;
+
+    async Task<bool> AskAsync()
     {
         try
         {

@@ -24,8 +24,9 @@ public sealed class GeneralRaceTests
         Assert.False(Race(player).Event.IsJoined.CurrentValue);
         player.Get<QuestEvents>().OnOrderFinished(1);
         player.Get<QuestEvents>().OnOrderFinished(1);
+        player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush, 1);
         PlayUntil(player.Game, () => Race(player).Board.Place.CurrentValue > 0);
-        Assert.Equal((20, 20), (Race(player).Tokens.CurrentAmount, Race(player).Event.Run!.Score));
+        Assert.Equal((30, 30, 1), (Race(player).Tokens.CurrentAmount, Race(player).Event.Run!.Score, backend.Count("JoinEventAsync")));
 
         // Computer drivers have badges on their profiles, too.
         var (drivers, shown) = (0, 0);
@@ -41,10 +42,9 @@ public sealed class GeneralRaceTests
         }
 
         // Scores are sent at most once a minute, and the last one counts.
-        player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush, 1);
         player.Get<QuestEvents>().OnOrderFinished(2);
         Play(player.Game, 10);
-        Assert.Equal(["20"], backend.Read("SELECT score FROM participation"));
+        Assert.Equal(["30"], backend.Read("SELECT score FROM participation"));
         Play(player.Game, 60);
         Assert.Equal(["50"], backend.Read("SELECT score FROM participation"));
 
