@@ -28,6 +28,10 @@ sealed class GeneralLeaderboardButton(GeneralRace race, RaceFinish finish, Rewar
             _place.Node.ActiveSelf = place > 0;
             number.Text = $"{place}";
         }));
+        // In a new race, the first trophy opens the way.
+        button.Own(race.Event.State.CombineLatest(race.Event.IsJoined, race.Tokens.Balance, race.Board.Results.State,
+            (state, isIn, trophies, result) => state == CalendarEventState.Active && !isIn && trophies == 0 && result == ResultState.None)
+            .Subscribe(isBarred => _button.IsBarred = isBarred));
         return button;
     }
 
