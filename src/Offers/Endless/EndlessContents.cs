@@ -13,5 +13,6 @@ sealed record EndlessContents(int[] FirstLap, int[] SecondLap, PackedReward[][] 
     /// <summary>Free steps before this one.</summary>
     public int CountFree(int step) => Enumerable.Range(0, step).Count(before => NumberAt(before) == 0);
 
-    int NumberAt(int step) => step < FirstLap.Length ? FirstLap[step] : SecondLap[(step - FirstLap.Length) % SecondLap.Length];
+    /// <summary>The number of a step's toll, or 0 where it is free.</summary>
+    public int NumberAt(int step) => step < FirstLap.Length ? FirstLap[step] : SecondLap[(step - FirstLap.Length) % SecondLap.Length];
 }

@@ -20,6 +20,9 @@ public sealed class EndlessOffer(OfferDesk desk, OfferCalendar calendar) : Calen
     /// <summary>The next step to take. The first is 0.</summary>
     public int Step => Record.OfferId;
 
+    /// <summary>The number of the next step's toll, or 0 where it is free.</summary>
+    public int Toll => _contents.NumberAt(Step);
+
     /// <summary>Stickers on the suitcase that isn't full yet.</summary>
     public int StickersGot => Record.SuitcaseAmount;
 

@@ -10,7 +10,9 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
     FreewayView _freeway;
     int _shown = -1;
 
-    public override string WindowType => "EndlessOfferScreen";
+    /// <summary>Each toll has a name of its own: the log says which ones the player has seen.</summary>
+    public override string WindowType => Offer.Toll > 0 ? $"EndlessOfferScreen_{Offer.Toll}" : "EndlessOfferFreeScreen";
+
     protected override string Closes => "offer_left";
 
     /// <summary>There while a suitcase is full.</summary>
@@ -34,6 +36,8 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
         var (step, isFull) = (Offer.Step, Offer.FullSuitcases > 0);
         _freeway.Show([.. Enumerable.Range(step, Ahead).Select(Sign)], step, isFull ? EndlessOffer.Stickers : Offer.StickersGot, Offer.InSuitcase, drives: _shown == step - 1);
         Claim.Node.ActiveSelf = isFull;
+        if (_shown >= 0 && _shown != step)
+            SendOpenedEvent();
         _shown = step;
     }
 
