@@ -15,7 +15,7 @@ static class RecipePicture
         _ => new(372, 489),
     };
 
-    /// <summary>A piece of which there are some, but too few, says how many.</summary>
+    /// <summary>A piece of which there are too few, or some to spare, says how many.</summary>
     public static Image Make(Kit kit, OrderRecipe recipe, OrdersCollection collection, Sprite can, float scale)
     {
         var fragments = collection.GetFragments(recipe);
@@ -25,17 +25,17 @@ static class RecipePicture
         var window = Node.Ui("window").Fill(new(Rim)).With(kit.Surface(fuel.Poster).Fill(), kit.Icon(can, Math.Min(inside.X, inside.Y) * 1.02f).At(Corner.Center, 0, -inside.Y * .05f));
         window.Add(new Mask());
         for (var i = 0; i < fragments.Count; i++)
-            if (fragments[i] < collection.CopiesPerLevel)
-                window.Add(Lack(fragments[i]).Sized(cell.X, cell.Y).At(Corner.TopLeft, i % grid.Columns * cell.X, -(i / grid.Columns) * cell.Y));
+            if (fragments[i] != collection.CopiesPerLevel)
+                window.Add(Count(fragments[i]).Sized(cell.X, cell.Y).At(Corner.TopLeft, i % grid.Columns * cell.X, -(i / grid.Columns) * cell.Y));
         for (var i = 1; i < grid.Columns; i++)
             Cut(i * cell.X, -inside.Y / 2, 5, inside.Y);
         for (var i = 1; i < grid.Rows; i++)
             Cut(inside.X / 2, -i * cell.Y, inside.X, 5);
         return kit.Surface(Surfaces.Block(recipe.Rarity.GetLook().Tones, 18)).Sized(size.X, size.Y).With(window);
 
-        Node Lack(int count) => count == 0
+        Node Count(int count) => count == 0
             ? kit.Surface(OrderPapers.Gap).With(kit.Value("?", Letters.Value(cell.Y * .5f, 0xB09A70)).Fill()).Node
-            : kit.Value($"{count}/{collection.CopiesPerLevel}", Letters.Outlined(cell.Y * .28f)).Node;
+            : kit.Value(count < collection.CopiesPerLevel ? $"{count}/{collection.CopiesPerLevel}" : $"x{count}", Letters.Outlined(cell.Y * .28f)).Node;
 
         void Cut(float x, float y, float width, float height)
         {
