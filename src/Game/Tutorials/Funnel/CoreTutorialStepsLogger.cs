@@ -3,8 +3,8 @@ using static Game.TutorialKey;
 namespace Game;
 
 /// <summary>
-/// Writes into the event log how far players come: in each lesson, whether they end it, and of the first two levels and the cellar every step, so
-/// that one can read where they give up.
+/// Writes into the event log how far players come: in each lesson, whether they end it, and of the first two levels, the cellar and the car park
+/// every step, so that one can read where they give up.
 /// </summary>
 sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics analytics, PlayTimeService playTime, GameStats stats)
 {
@@ -36,15 +36,6 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [Lvl2FirstStationBuild] = (48, "lvl2_first_station_build"),
         [Lvl2FirstStationChestOpen] = (49, "lvl2_first_station_chest_open"),
         [Lvl2FirstStationManagerAssigned] = (52, "lvl2_first_station_manager_assigned"),
-        [AutoparkChestGot] = (101, "autopark_chest_got"),
-        [AutoparkChestOpened] = (102, "autopark_chest_opened"),
-        [AutoparkFirstTapButton] = (103, "autopark_first_tap_button"),
-        [AutoparkCarPopupOpened] = (104, "autopark_car_popup_opened"),
-        [AutoparkTutorial1Finish] = (105, "autopark_tutorial_1_finish"),
-        [AutoparkPartsGot] = (201, "autopark_parts_got"),
-        [AutoparkCarLevel2] = (202, "autopark_car_level_2"),
-        [AutoparkCarLevel3] = (203, "autopark_car_level_3"),
-        [AutoparkTutorial2Finish] = (204, "autopark_tutorial_2_finish"),
     };
 
     /// <summary>Steps of players who meet their managers on the second level.</summary>
@@ -66,6 +57,20 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
     ];
 
     const int FirstOldSaveStep = 52;
+
+    /// <summary>Steps of the lessons on cars, which the player may come to on any level.</summary>
+    static readonly Dictionary<TutorialKey, (int Number, string Name)> CarSteps = new()
+    {
+        [AutoparkChestGot] = (101, "autopark_chest_got"),
+        [AutoparkChestOpened] = (102, "autopark_chest_opened"),
+        [AutoparkFirstTapButton] = (103, "autopark_first_tap_button"),
+        [AutoparkCarPopupOpened] = (104, "autopark_car_popup_opened"),
+        [AutoparkTutorial1Finish] = (105, "autopark_tutorial_1_finish"),
+        [AutoparkPartsGot] = (201, "autopark_parts_got"),
+        [AutoparkCarLevel2] = (202, "autopark_car_level_2"),
+        [AutoparkCarLevel3] = (203, "autopark_car_level_3"),
+        [AutoparkTutorial2Finish] = (204, "autopark_tutorial_2_finish"),
+    };
 
     /// <summary>Steps of the lesson on orders in the cellar, with numbers of their own.</summary>
     static readonly Dictionary<TutorialKey, (int Number, string Name)> OrderSteps = new()
@@ -99,6 +104,8 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
             LogOldSave(key);
         else if (OrderSteps.TryGetValue(key, out var order))
             Send("fuel_order_tutorial_step", order);
+        else if (CarSteps.TryGetValue(key, out var car))
+            Send("tutorial_step", car);
         else if (stats.LevelNumber > 1)
             return;
         else if (ManagersActivator.IsLateOnboarding && LateSteps.TryGetValue(key, out var late))
