@@ -22,6 +22,8 @@ sealed class AutoparkCarRewardProvider(
         var drops = reward.ID == RewardId.AutoparkChest ? chests.Open(amount, isBought: reward.IsBought || reward.Source == RewardSource.HardCurrency)
             : FindRarity(reward) is { } rarity ? chests.Give(rarity, amount)
             : chests.Give(FindCar(reward)!, amount);
+        if (reward.ID == RewardId.AutoparkChest)
+            analytics.OnReward(reward.Source.Value, sourceType ?? reward.Source.Value, "chest", amount, "car_chest", balanceAfter: 0);
         foreach (var drop in drops)
             analytics.Send("car_got", ("car_id", drop.Car.Id), ("rarity", $"{drop.Car.Rarity}".ToLowerInvariant()), ("source_car", GetSource(reward, sourceType ?? "")),
                 ("is_new", drop.IsNew), ("legendary_guarantee", drop.IsLegendaryGuarantee));
