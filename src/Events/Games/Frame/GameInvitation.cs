@@ -21,7 +21,9 @@ sealed class GameInvitation<TPopup>(IMiniGame game, string? lessonEnded, MUI ui,
     {
         popup.CloseByFade();
         await popup.WaitClosed(level.Token);
-        await game.EnterAsync();
+        // The event may have ended meanwhile.
+        if (game.Event.Run is { IsActive: true })
+            await game.EnterAsync();
     }
 }
 
