@@ -22,7 +22,8 @@ public sealed record ScaleRewardsConfig(
             PrefKeys.ScaleRewardsHammersClickCount, new(PrefKeys.HammerAttempts1, PrefKeys.HammerTime1, 3, Rest) { ComeTogether = true },
             ByAds: [(0, 5)], ByLevel: [(1, 5)])
         {
-            ForGems = [.. Enum.GetValues<CurrencyOfferAmountType>().Select(size => CurrencyOffer.Hammers(size) with { Purpose = new("hammers_shop", "hammers", "HammerOfferPopup") })],
+            ForGems = [.. Enum.GetValues<CurrencyOfferAmountType>().Select(size =>
+                CurrencyOffer.Hammers(size) with { Purpose = new("hammers_workshop", "hammers", "HammersInScaleRewardsPopup") })],
         },
         Bourbon = new(RewardId.CurrencyBourbon, RewardSource.ManagersScreenAd, RewardedPlacement.BourbonAd, "managers", "managers_bourbon_lvl_",
             PrefKeys.ScaleRewardsBourbonClickCount, new(PrefKeys.BourbonAttempts1, PrefKeys.BourbonTime1, 3, Rest) { ComeTogether = true },
