@@ -1,7 +1,7 @@
 namespace Offers;
 
 /// <summary>Bourbon for managers and hammers for the workshop, each from the day on which the player can use it.</summary>
-sealed class PantrySection(FeatureGates gates, MRemoteConfig remote) : IShopSection
+sealed class PantrySection(FeatureGates gates, MRemoteConfig remote, LevelKeys level) : IShopSection
 {
     static readonly CurrencyOfferAmountType[] Sizes = Enum.GetValues<CurrencyOfferAmountType>();
 
@@ -12,7 +12,9 @@ sealed class PantrySection(FeatureGates gates, MRemoteConfig remote) : IShopSect
     public bool IsAvailable => SellsBourbon || SellsHammers;
 
     public bool SellsBourbon => gates.Of("crew").IsOpen;
-    public bool SellsHammers => gates.Of("vault").IsOpen;
+
+    /// <summary>Events have no workshop.</summary>
+    public bool SellsHammers => level.IsCore && gates.Of("vault").IsOpen;
 
     public Node Build(Kit kit)
     {
