@@ -19,7 +19,6 @@ sealed class AutoparkModule : IGameModule
         .Single<AutoparkTraffic>(typeof(ICarCollection), typeof(ICarVisits), typeof(IVisitIncomeFactor))
         .Single<LevelUpCarChest>(typeof(IExtraRewards))
         .Single<AutoparkAdOffers>()
-        .Single<CarChestSale>()
         .Single<CarsSection>(typeof(IShopSection))
         .Single<AutoparkDebugPage>(typeof(IDebugPage))
         .Single<CollectionFind>()

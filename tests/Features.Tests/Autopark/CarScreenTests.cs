@@ -93,6 +93,18 @@ public class CarScreenTests
         Assert.Equal((2, 8), (rusty.Level, bun.Level));
     }
 
+    [Fact]
+    public void A_quest_for_new_cars_leads_to_where_chests_are_sold_and_ten_are_paid_once()
+    {
+        using var player = new Newcomer(CarCollector.Save(2));
+        var gems = player.Get<GameStats>().Get(CurrencyGem);
+        gems.SetAtLeast(1500);
+        player.Get<AutoparkGuide>().ShowGuide(Quest.Create(new("test", QuestUniqueType.summon_vault_c, 10, new(CurrencyGem, RewardType.Currency, 5)), player.Get<QuestData>()));
+        player.Game.Play(1);
+        player.TapTwice(player.Open<CarChestBuyPopup>()!.Node.All<Label>().Single(label => label.Text == "720").Node);
+        Assert.Equal((780, 10), (gems.CurrentAmount, player.Get<AutoparkInventory>().Cars.Sum(car => car.Duplicates + (car.IsUnlocked ? 1 : 0))));
+    }
+
     [Theory]
     [InlineData(0, false), InlineData(.3, false), InlineData(1, false), InlineData(0, true), InlineData(.3, true), InlineData(1.5, true), InlineData(2.2, true)]
     public void A_chest_can_be_tapped_through_at_every_moment(double wait, bool hasMany)

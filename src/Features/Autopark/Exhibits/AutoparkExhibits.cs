@@ -16,6 +16,7 @@ sealed class AutoparkExhibits : IExhibits
             shop.Show(ShopPlace.Cars);
         }), "shop-cars");
         yield return WindowExhibit.Of<AutoparkInfoPopup>((popup, level) => With(level, found: 9, popup.OpenByFade));
+        yield return WindowExhibit.Of<CarChestBuyPopup>((popup, level) => With(level, found: 9, popup.OpenByFade));
         yield return WindowExhibit.Of<CarChestChancesPopup>((popup, level) => With(level, found: 9, popup.OpenByFade));
     }
 

@@ -1,17 +1,20 @@
 namespace Features;
 
 /// <summary>What may be in a car chest, and how likely it is.</summary>
-sealed class CarChestChancesPopup : Window
+class CarChestChancesPopup : Window
 {
     AutoparkChests _chests;
     readonly Dictionary<AutoparkCarRarity, Node> _locks = [];
     Label _sure;
 
+    public override string WindowType => "AutoparkChestPreviewScreen";
+
     void Construct(AutoparkChests chests) => _chests = chests;
 
-    protected override Node Build(Kit kit) => kit.Popup("autopark_chances", HeaderLook.Gold,
-        kit.Row(24, [.. AutoparkCarRarities.All.Reverse().Select(rarity => Chance(kit, rarity))]),
-        _sure = kit.Paragraph("", 900)).ClosedByBackdrop();
+    protected override Node Build(Kit kit) => Frame(kit);
+
+    protected Popup Frame(Kit kit, params ReadOnlySpan<Node> prices) => kit.Popup("autopark_chances", HeaderLook.Gold,
+        [kit.Row(24, [.. AutoparkCarRarities.All.Reverse().Select(rarity => Chance(kit, rarity))]), _sure = kit.Paragraph("", 900), .. prices]).ClosedByBackdrop();
 
     protected override void OnOpened()
     {

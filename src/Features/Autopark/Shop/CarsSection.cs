@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>The shelf of the collection in the shop: parts in three sizes, and boxes with cars.</summary>
-sealed class CarsSection(AutoparkBalance balance, AutoparkOnboarding onboarding, CollectionChoice choice, CarChestSale sale) : IShopSection
+sealed class CarsSection(AutoparkBalance balance, AutoparkOnboarding onboarding, CollectionChoice choice, MUI ui) : IShopSection
 {
     const float Height = 826, TileHeight = 330;
 
@@ -13,11 +13,9 @@ sealed class CarsSection(AutoparkBalance balance, AutoparkOnboarding onboarding,
     public Node Build(Kit kit)
     {
         var parts = kit.Row(22, [.. balance.PartsPacks.Select(pack => PartsTile(kit, pack))]).Sized(IShopSection.Width - 68, TileHeight).At(Corner.Top, 0, -100);
-        var chests = kit.Row(22, ChestTile(kit, 1, balance.ChestPrice, 200), ChestTile(kit, balance.ChestBundleAmount, balance.ChestBundlePrice, 230))
-            .Sized(IShopSection.Width - 68, TileHeight).At(Corner.Bottom, 0, 30);
         return Node.Ui("cars").Sized(IShopSection.Width, Height).With(
             Kit.Picture(Surfaces.Block(new(0xC86AD8, 0x5A2A9A), 42), 0, 0).Fill(),
-            kit.Text("autopark_title", Letters.Outlined(58, 0x3A1470)).Sized(800, 76).At(Corner.Top, 0, -16), parts, chests);
+            kit.Text("autopark_title", Letters.Outlined(58, 0x3A1470)).Sized(800, 76).At(Corner.Top, 0, -16), parts, ChestTile(kit).At(Corner.Bottom, 0, 30));
     }
 
     public void Refresh() { }
@@ -33,17 +31,13 @@ sealed class CarsSection(AutoparkBalance balance, AutoparkOnboarding onboarding,
         return tile;
     }
 
-    Node ChestTile(Kit kit, int amount, int price, float size)
+    Node ChestTile(Kit kit)
     {
-        var buy = kit.PriceButton(Look.Blue, Icon.Gem, $"{price}").Sized(300, 104);
-        var info = kit.RoundButton(Icon.Info, 74);
-        var picture = kit.Photo(CarWares.Chest, size);
-        var tile = kit.Surface(Surfaces.Tile(RarityLook.Legendary.Tones, RarityLook.Legendary.Dark, 36)).Sized(571, TileHeight).With(
-            picture.At(Corner.Left, 34, 6), kit.Text("autopark_chest", Letters.Outlined(44, RarityLook.Legendary.Dark)).Sized(300, 56).At(Corner.TopRight, -22, -26),
-            kit.Value($"x{amount}", Letters.Outlined(70, RarityLook.Legendary.Dark)).Sized(300, 80).At(Corner.Right, -22, 28),
-            buy.At(Corner.BottomRight, -22, 20), info.At(Corner.TopLeft, 10, -8));
-        buy.Clicked += () => sale.Buy(amount, picture.Node).Detach();
-        info.Clicked += sale.ShowChances;
-        return tile;
+        var (buy, info) = (kit.PriceButton(Look.Blue, Icon.Gem, $"{balance.ChestPrice}").Sized(440, 124), kit.RoundButton(Icon.Info, 74));
+        buy.Clicked += () => ui.ShowWindowByFade<CarChestBuyPopup>(WindowOpenSource.Manual);
+        info.Clicked += () => ui.ShowWindowByFade<CarChestChancesPopup>(WindowOpenSource.Manual);
+        return kit.Surface(Surfaces.Tile(RarityLook.Legendary.Tones, RarityLook.Legendary.Dark, 36)).Sized(IShopSection.Width - 68, TileHeight).With(
+            kit.Photo(CarWares.Chest, 330).At(Corner.Left, 110, 6), kit.Text("autopark_chest", Letters.Outlined(64, RarityLook.Legendary.Dark)).Sized(560, 80).At(Corner.TopRight, -60, -50),
+            buy.At(Corner.BottomRight, -120, 44), info.At(Corner.TopLeft, 10, -8));
     }
 }

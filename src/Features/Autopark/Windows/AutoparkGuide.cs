@@ -8,7 +8,10 @@ sealed class AutoparkGuide(MUI ui, FeatureGates gates, CarsSection wares, IEnume
     public void ShowGuide(Quest quest)
     {
         if (quest.Definition.Type == QuestUniqueType.summon_vault_c && wares.IsAvailable && shops.Only() is { IsOpen: true } shop)
+        {
             shop.Show(wares.Place);
+            ui.ShowWindowByFade<CarChestBuyPopup>();
+        }
         else
             ui.ShowWindowByFade<AutoparkInventoryScreen>();
     }
