@@ -97,6 +97,9 @@ public sealed class ShopLessonTests
         using var game = Begin(level: 2);
         var offer = game.Level!.Get<EndlessOffer>();
         Assert.Equal((true, false), (offer.IsOnSale, offer.WantsAttention));
+        var ui = game.Level!.Get<MUI>();
+        ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.EndlessOffer).Shown.Single(shown => shown.Type == GameScreenScrollElementType.EndlessOffer).Button.Click();
+        Assert.Null(ui.Open<EndlessOfferWindow>());
         Learn(game);
         Assert.Equal((1, true), (offer.Step, PrefsManager.GetBool(EndlessKeys.LessonEnded)));
     }

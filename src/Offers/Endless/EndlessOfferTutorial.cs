@@ -8,22 +8,29 @@ sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer of
 {
     protected override bool IsNews => true;
 
-    public override void Subscribe() => Disposable.Add(clocks.Seconds.Where(_ => offer.IsOnSale).Take(1).Subscribe(_ => CreateEvent()));
+    public override void Subscribe() => Disposable.Add(clocks.Seconds.Where(_ => offer.IsOnSale).Take(1).Subscribe(_ =>
+    {
+        // A player who has taken a step already knows the way.
+        if (offer.Step > 0)
+        {
+            End();
+            return;
+        }
+        offer.AwaitsLesson = true;
+        CreateEvent();
+    }));
 
     protected override async Task Play(CancellationToken token)
     {
+        offer.AwaitsLesson = false;
         // It has ended while the lesson waited. The next one will still be new to the player.
         if (!offer.IsOnSale)
             return;
-        // A player who has taken a step already knows the way.
-        if (offer.Step == 0)
-        {
-            var (guide, road) = (Run.Guide(typeof(EndlessOfferWindow)), ui.GetWindow<EndlessOfferWindow>());
-            await guide.LeadAside(GameScreenScrollElementType.EndlessOffer, () => road.IsOpened.CurrentValue, "hint_endless");
-            // A server's road may begin with a toll. Nobody is led to pay.
-            if (offer.GetDeal(0) is null)
-                await guide.Lead(() => road.NextButton, () => offer.Step > 0, "hint_endless_free", () => road.NextButton?.Parent);
-        }
+        var (guide, road) = (Run.Guide(typeof(EndlessOfferWindow)), ui.GetWindow<EndlessOfferWindow>());
+        await guide.LeadAside(GameScreenScrollElementType.EndlessOffer, () => road.IsOpened.CurrentValue, "hint_endless");
+        // A server's road may begin with a toll. Nobody is led to pay.
+        if (offer.GetDeal(0) is null)
+            await guide.Lead(() => road.NextButton, () => offer.Step > 0, "hint_endless_free", () => road.NextButton?.Parent);
         End();
     }
 }

@@ -41,6 +41,17 @@ public abstract class LimitedOffer : ISeller
     /// <summary>The offer's window wants to open by itself, at the next good moment.</summary>
     public virtual bool WantsAttention => false;
 
+    /// <summary>A lesson will lead the player to the offer. Until then, its button has a padlock.</summary>
+    public bool AwaitsLesson
+    {
+        get;
+        set
+        {
+            field = value;
+            TellChanged();
+        }
+    }
+
     /// <summary>How many things the player can take now for nothing.</summary>
     public virtual int Gifts => 0;
 

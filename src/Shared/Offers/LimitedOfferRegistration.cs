@@ -7,7 +7,7 @@ static class LimitedOfferRegistration
         where TOffer : LimitedOffer where TWindow : LimitedOfferWindow<TOffer> => services
         .Single<TOffer>(typeof(LimitedOffer), typeof(ISeller))
         .Single<ISideButton>(level => new LimitedOfferButton(
-            level.Get<TOffer>(), button, face, level.Get<MUI>().ShowWindowByFade<TWindow>, level.Get<ClocksService>(), level.Get<Linker>()))
+            level.Get<TOffer>(), button, face, level.Get<MUI>().ShowWindowByFade<TWindow>, level.Get<TipController>(), level.Get<ClocksService>(), level.Get<Linker>()))
         .Single<IGameStartEvent>(level => new LimitedOfferOpening(
             level.Get<TOffer>(), button, level.Get<OfferTurns>(), level.Get<PanelIconFlightService>(), level.Get<QueuedEventsController>(), level.Get<Attention>(), level.Get<Linker>(),
             level.Get<MUI>().ShowWindowByFade<TWindow>));
