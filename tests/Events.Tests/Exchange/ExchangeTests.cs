@@ -124,8 +124,8 @@ public sealed class ExchangeTests
     }
 
     /// <summary>
-    /// The cheapest goods come first, once the present that has their place is taken. In the next run the server has switched off the trade, and gems
-    /// and commercials still bring coins.
+    /// The cheapest goods come first. The present has the place of some, and whoever takes it can't buy them any more. In the next run the server has
+    /// switched off the trade, and gems and commercials still bring coins.
     /// </summary>
     [Fact]
     public void A_server_decides_what_is_sold_and_in_which_runs()
@@ -134,7 +134,7 @@ public sealed class ExchangeTests
         var server = new RemoteServer();
         server.Values["gold_rush_shop"] = $$"""
             {"_version":9,"_swapPrice":15,"_keepConfigOrder":false,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[
-            {{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
+            {{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_limitedAmount":true,"_availableAmount":2,"_uniqueID":"a"},
             {{{gems}},"_price":20,"_haveRequiredLevel":true,"_requiredLevel":9,"_uniqueID":"b"},{{{gems}},"_limitedAmount":true,"_availableAmount":1,"_uniqueID":"{{Exchange.First}}"}]}
             """;
         using var backend = new OwnBackend();
@@ -144,6 +144,7 @@ public sealed class ExchangeTests
         player.Get<Exchange>().Buy(Exchange.First)!.Detach();
         player.Game.Play(3);
         Assert.Equal($"{Exchange.First} a b c", Goods());
+        Assert.Equal(GoodState.Gone, player.Get<Exchange>().Goods[1].State);
 
         Say(false);
         player.Pass(TimeSpan.FromSeconds(player.Begin(Stall.Kind).SecondsLeft.CurrentValue));

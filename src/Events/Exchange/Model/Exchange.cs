@@ -114,7 +114,7 @@ public sealed class Exchange
         if (good.Price > 0 && !_desk.Ads.IsFree(OneMore))
             _bought.Add(good.Id);
         if (good.Id == First && Terms.SoftShopConfigs.FirstOrDefault(other => IsReplaced(other.UniqueID)) is { } replaced)
-            Shelves.Take(replaced);
+            Shelves.Clear(replaced);
         Coins.Spend(good.Price);
         Report(good, good.Price > 0 ? $"{CurrencyStatsData.AllCurrencyStats[Plan.Coin].AnalyticsName}_{good.Price}" : "free");
     }) : null;

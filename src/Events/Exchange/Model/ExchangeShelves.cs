@@ -29,6 +29,13 @@ sealed class ExchangeShelves(string key, RemoteLteSoftShopConfig terms, int last
         Save();
     }
 
+    /// <summary>Nothing is left of a good's new stock, however much there was.</summary>
+    public void Clear(PlacementConfigOptimized good)
+    {
+        Write(good.UniqueID, 0);
+        Save();
+    }
+
     /// <summary>Fills the shelves when the event has reached a level at which new stock comes.</summary>
     public void StockUp(int level)
     {
