@@ -19,15 +19,17 @@ public sealed class ChestElement : Component
 
     static IEnumerable<Node> Lines(Kit kit, ChestPromise promise)
     {
-        var loot = promise.Loot;
+        // What the season's events get stands before the cards, and the race's trophies after them.
+        var (loot, extras) = (promise.Loot, promise.Extras.ToLookup(extra => extra.ID == RewardId.CurrencyGeneralLeaderboardToken));
         List<Node> lines =
         [
             Line(promise.Resource.AsLoot(0), loot.BourbonMin == loot.BourbonMax ? $"{loot.BourbonMin:N0}" : $"{loot.BourbonMin:N0} - {loot.BourbonMax:N0}"),
+            .. extras[false].Select(extra => Line(extra, extra.Amount)),
             kit.Stat(Icon.Cards, "loot_cards", $"x{loot.DuplicatesTotal}"),
-            .. promise.Extras.Select(extra => Line(extra, extra.Amount)),
+            .. extras[true].Select(extra => Line(extra, extra.Amount)),
         ];
         if (promise.LegendaryChance is { } chance)
-            lines.Add(kit.Stat(Icon.Crown, "chest_legendary_chance", $"{chance}%"));
+            lines.Insert(1, kit.Stat(Icon.Crown, "chest_legendary_chance", $"{chance}%"));
         foreach (var pair in lines.Chunk(2))
             yield return kit.Row(pair);
         if (loot.DuplicatesGuaranteed.Count == 0)
