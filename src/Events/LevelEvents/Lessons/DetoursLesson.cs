@@ -8,19 +8,25 @@ sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MU
     protected override bool IsNews => true;
     protected override bool NeedsLateButton => true;
 
-    DetoursScreen? Page => ui.Open<DetoursScreen>();
-
     public override void Subscribe() =>
         Disposable.Add(Observable.Merge(events.All.Select(one => events.Of(one).State)).Where(_ => events.Open is not null).Take(1).Subscribe(_ => CreateEvent()));
 
     protected override async Task Play(CancellationToken token)
     {
-        if (events.Open is null)
-            return;
+        if (events.Open is { } open)
+            await Lead(events.Of(open));
+        // The event was over before the player had found the way to it. The next one brings the lesson again.
+        if (IsNotEnded)
+            Subscribe();
+    }
+
+    async Task Lead(LiveEvent live)
+    {
         var guide = Run.Guide(typeof(DetoursScreen));
-        await guide.LeadAside(GameScreenScrollElementType.LevelEvents, () => Page is not null || events.Open is null, "detours_lesson");
+        if (!await guide.LeadTo<DetoursScreen>(live, ui, GameScreenScrollElementType.LevelEvents, "detours_lesson"))
+            return;
         End();
-        if (Page is { PrizesButton: not null } page)
+        if (ui.Open<DetoursScreen>() is { PrizesButton: not null } page)
             await guide.LetStay(page, () => page.PrizesButton, () => ui.Open<PrizesScreen>() is not null);
     }
 }
