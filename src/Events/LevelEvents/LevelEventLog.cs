@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>Writes to the event log how far the player comes in an event with a level of its own.</summary>
-sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChapters quests, BaseTutorialService tutorials, LevelEventParticipationService visits, MAnalytics analytics,
-    PlayTimeService playTime, Linker level)
+sealed class LevelEventLog(LevelEvents events, EventPasses passes, QuestEvents facts, LevelQuestChapters quests, BaseTutorialService tutorials, LevelEventParticipationService visits,
+    MAnalytics analytics, PlayTimeService playTime, Linker level)
 {
     static readonly string[] Lines = ["left", "middle", "right"];
 
@@ -23,6 +23,9 @@ sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChap
             .Subscribe(result => Send(one => one.ExternalId == result.Event, "lte_leaderboard_place", ("place", result.Place))));
         if (events.Here is not { } here)
             return;
+        // Where everybody begins, so that it can be seen how many get no further.
+        if (visits.IsFirstVisit)
+            Send(here, "lte_milestone_reached", ("lte_milestone_level", passes[here].Track?.Reached ?? 0));
         level.Own(facts.LevelQuestRewardGot.Subscribe(quest => TellQuest(here, quest)));
         foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
             if (Steps.TryGetValue(lesson.TutorialKeyString, out var name))

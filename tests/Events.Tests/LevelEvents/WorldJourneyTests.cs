@@ -77,7 +77,7 @@ public sealed class WorldJourneyTests : IDisposable
         Assert.Equal((gems + left + won, null), (Gems, _player.Get<LevelEventEnding>().Next));
 
         // The event log has all of it.
-        string[] told = ["lte_quest_finished", "lte_slotmachine_roll", "lte_milestone_reached", "lte_leaderboard_place", "lte_ftue_battle_pass_fail"];
+        string[] told = ["lte_quest_finished", "lte_slotmachine_roll", "lte_milestone_reached", "\"lte_milestone_level\":0", "lte_leaderboard_place", "lte_ftue_battle_pass_fail"];
         PlayUntil(_player.Game, () => string.Concat(_backend.Read("SELECT events FROM analytics_batch")) is var log && told.All(log.Contains), 120);
 
         void ComeBack()

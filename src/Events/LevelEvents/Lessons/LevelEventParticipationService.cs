@@ -13,6 +13,9 @@ sealed class LevelEventParticipationService(LevelEvents events, FairClock time)
     /// <summary>How many runs the player has entered.</summary>
     public int ParticipationCount => PrefsManager.GetInt(LessonKeys.Visits);
 
+    /// <summary>The player has just come to a run that he hadn't entered before.</summary>
+    public bool IsFirstVisit { get; private set; }
+
     public bool IsNewPlayer => PrefsManager.GetInt(LessonKeys.Segment) != (int)LevelEventFtueSegment.Experienced;
 
     internal void OnAwake()
@@ -25,6 +28,7 @@ sealed class LevelEventParticipationService(LevelEvents events, FairClock time)
     {
         if (PrefsManager.HasKey(LessonKeys.Run) && PrefsManager.GetInt(LessonKeys.Run) == run)
             return;
+        IsFirstVisit = true;
         PrefsManager.Together(() =>
         {
             var hasForgotten = ParticipationCount > 0 && time.GetLeft(LessonKeys.LastVisit, Memory) == TimeSpan.Zero;
