@@ -10,7 +10,7 @@ partial class RaceResultScreen
     readonly Kit _kit = new();
     Group _whole;
     WinnersPlace _stage;
-    Node _case, _place;
+    Node _case, _place, _confetti;
     Label _title;
     KitButton _claim, _close;
 
@@ -26,7 +26,7 @@ partial class RaceResultScreen
                 _place = Node.Ui("place").Across(0, StageHeight).Lies(place => place.Fill()),
                 Searchlight(kit, -560, 14), Searchlight(kit, -330, -5), Searchlight(kit, 330, 5), Searchlight(kit, 560, -14),
                 _stage = Kit.Make("stage", new WinnersPlace()).Across(0, StageHeight).Lies(stage => stage.Fill()),
-                kit.Effect(Ambience.Confetti(1400)).At(Corner.Top, 0, 40)),
+                _confetti = kit.Effect(Ambience.Confetti(1400)).At(Corner.Top, 0, 40).Node),
             // In a landscape window, the prize stands beside the winner.
             Node.Ui("prize").Fill().Lies(prize => prize.AtRight(Lying.Words)).With(
                 kit.Surface(Shade).Fill(new(0, StageHeight - 330, 0, 0)).Lies(shade => shade.Fill()),
@@ -43,6 +43,7 @@ partial class RaceResultScreen
         var place = Model.Place;
         if (Model.Look.Place is { } landmark)
             _place.Holding(landmark.View(_kit));
+        _confetti.ActiveSelf = place <= 3;
         _stage.Show(Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look, Model.Look, place);
         ShowPrize();
         // The title counts from the end of the field up to the player's place.
