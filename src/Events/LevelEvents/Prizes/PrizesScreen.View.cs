@@ -14,6 +14,7 @@ partial class PrizesScreen
     Node? _own, _winner;
     int _stairs;
     KitButton _enter;
+    RoundButton _rules;
 
     protected override Node Build(Kit kit)
     {
@@ -21,7 +22,8 @@ partial class PrizesScreen
         var front = Node.Ui("front").With(
             _posts = Node.Ui("posts").Fill(), _panel = Node.Ui("panel").With(_ground = Node.Ui("ground").Fill(), _steps = Node.Ui("steps").Fill(), _places = Node.Ui("places").Fill()),
             _signs[0] = PrizeSign.Make(kit, "prizes_steps", Icon.Road), _signs[1] = PrizeSign.Make(kit, "prizes_places", Icon.Trophy),
-            _frontage = Node.Ui("billboard"), _foot = Node.Ui("foot").With(_enter = kit.Button(Look.Green, "").Sized(640, 184).At(Corner.Center, 0, 6).Inviting()), close);
+            _frontage = Node.Ui("billboard"), _foot = Node.Ui("foot").With(_enter = kit.Button(Look.Green, "").Sized(640, 184).At(Corner.Center, 0, 6).Inviting()),
+            _rules = kit.RoundButton(Icon.Info, 122).At(Corner.TopLeft, 31, -29), close);
         return (_frame = kit.GameFrame("prizes", close, front, Arrange, kit.Surface(ScaffoldSurfaces.Evening).Fill(), front)).Node;
     }
 

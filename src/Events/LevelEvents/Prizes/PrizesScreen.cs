@@ -40,6 +40,7 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
     protected override void OnAwakeInner()
     {
         _enter.Clicked += () => _entry.Enter(Model.Event).Detach();
+        _rules.Clicked += () => _races[Model.Event].ShowRules();
         foreach (var (i, sign) in _signs.Index())
             sign.Clicked += () => Open(i);
     }
