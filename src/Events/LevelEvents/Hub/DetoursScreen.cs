@@ -21,6 +21,9 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     /// <summary>The button that shows all prizes of the event that is on. Null once the player takes part.</summary>
     public Node? PrizesButton => _boards.OfType<OpenBoard>().FirstOrDefault()?.PrizesButton;
 
+    /// <summary>A lesson leads the player to the prizes, which then drive past him.</summary>
+    internal bool IsTour { get; set; }
+
     void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui, Signpost signpost) =>
         (_entry, _ending, _races, _passes, _desk, _clocks, _ui, _signpost) = (entry, ending, races, passes, desk, clocks, ui, signpost);
 
@@ -85,7 +88,11 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
         };
         open.RaceClicked += () => _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_races[one].Board, WindowOpenSource.Manual);
 
-        void ShowPrizes() => _ui.ShowModeledWindowByFade<PrizesScreen, EventPrizes>(new(Model, one), WindowOpenSource.Manual);
+        void ShowPrizes()
+        {
+            _ui.ShowModeledWindowByFade<PrizesScreen, EventPrizes>(new(Model, one) { IsTour = IsTour }, WindowOpenSource.Manual);
+            IsTour = false;
+        }
     }
 
     void ShowTime()

@@ -26,7 +26,9 @@ sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MU
         if (!await guide.LeadTo<DetoursScreen>(live, ui, GameScreenScrollElementType.LevelEvents, "detours_lesson"))
             return;
         End();
-        if (ui.Open<DetoursScreen>() is { PrizesButton: not null } page)
-            await guide.LetStay(page, () => page.PrizesButton, () => ui.Open<PrizesScreen>() is not null);
+        if (ui.Open<DetoursScreen>() is not { PrizesButton: not null } page)
+            return;
+        page.IsTour = true;
+        await guide.LetStay(page, () => page.PrizesButton, () => ui.Open<PrizesScreen>() is not null);
     }
 }

@@ -11,7 +11,7 @@ partial class PrizesScreen
     PrizeBoard _board;
     ScrollView _road;
     Node _frontage, _panel, _ground, _steps, _places, _foot, _posts;
-    Node? _own, _winner;
+    Node? _goal, _winner;
     int _stairs;
     KitButton _enter;
     RoundButton _rules;
@@ -45,12 +45,12 @@ partial class PrizesScreen
         Tween.After(.05, Drive).Unscaled().Link(Node);
     }
 
-    /// <summary>Scrolls from the first step to the one that the player has reached, until he scrolls himself.</summary>
+    /// <summary>Scrolls from the first step to the one that the player has reached, or to the last on a tour, until he scrolls himself.</summary>
     void Drive()
     {
-        if (_own is null)
+        if (_goal is null)
             return;
-        _road.Center(_own.Rect);
+        _road.Center(_goal.Rect);
         Tween.Between(0, _road.Offset.Y, .9f, way =>
         {
             if (_road.IsDragging)
@@ -64,15 +64,15 @@ partial class PrizesScreen
     {
         var (racer, reached) = (_portraits.Of(detour.Event.Visitor), _track?.Reached);
         _cells.Clear();
-        _own = null;
+        _goal = null;
         if (detour.State == DetourState.Next || reached == 0)
             yield return PrizeRoad.Start(_kit, racer, isShut: detour.State == DetourState.Next);
         for (var step = 0; step < _rewards.Count; step++)
         {
             var isHere = reached == step + 1;
             var stop = PrizeRoad.Stop(_kit, step, isHere ? racer : null, [.. Cells(step)]);
-            if (isHere)
-                _own = stop;
+            if (isHere || Model.IsTour && step == _rewards.Count - 1)
+                _goal = stop;
             yield return stop;
         }
     }
