@@ -117,7 +117,7 @@ partial class HandingOver
     IEnumerable<Node> Heap()
     {
         var things = Model.Things;
-        var (perRow, size) = things.Count > 6 ? (4, 252f) : (3, 318f);
+        var (perRow, size) = things.Count switch { > 12 => (5, 200f), > 6 => (4, 252), _ => (3, 318) };
         // The upper rows lie behind the lower ones, and are drawn first.
         for (var row = (things.Count - 1) / perRow; row >= 0; row--)
         {
