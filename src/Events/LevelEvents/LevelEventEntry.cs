@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>The way from the highway into the level of an event.</summary>
-public sealed class LevelEventEntry(LevelEvents events, EventPasses passes, LevelEventEnding ending, MSceneLoader loader, MUI ui, Linker level)
+public sealed class LevelEventEntry(LevelEvents events, LevelEventEnding ending, MSceneLoader loader, MUI ui, Linker level)
 {
     /// <summary>Nobody is let in during so many seconds before the end, since he would see nothing else.</summary>
     const double LastEntry = 30;
@@ -27,8 +27,7 @@ public sealed class LevelEventEntry(LevelEvents events, EventPasses passes, Leve
             ui.ShowWindowByFade<ConnectionPopup>().SetTimeoutState();
         else
         {
-            // Otherwise, what is left in the pass of the last run would count for this one.
-            ending.Settle(passes[wanted]);
+            ending.MakeRoomFor(wanted);
             if (await ui.Ask(live.EnterAsync(), isJoined => !isJoined, level.Token))
                 loader.LoadLevelEventLevel(wanted);
         }

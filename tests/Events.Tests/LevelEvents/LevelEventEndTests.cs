@@ -182,16 +182,27 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Null(Ending(player).Next);
     }
 
-    [Fact]
-    public void A_chest_that_he_never_opened_there_leaves_him_its_trophies()
+    /// <summary>He may go on to the next event before he asks for what the last one owes him.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_chest_that_he_never_opened_there_leaves_him_its_trophies(bool goesOn)
     {
-        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        using var player = _backend.Open(Newcomer.SaveOn(1));
         WaitForClient(player.Game);
-        PlayARun(player);
+        var (last, next) = (player.Get<LevelEvents>().All[0], player.Get<LevelEvents>().All[1]);
+        _event = last;
+        PlayARun(player, earned: last.Choose(player.Get<Scope>()).BattlePassTierConfigs[0].SoftRequired);
         LeaveAChest(player);
         player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Ending(player).Next is not null);
         player.Begin(GeneralRace.Definition.ExternalId);
+        if (goesOn)
+        {
+            _event = next;
+            PlayARun(player);
+            _event = last;
+        }
         Collect(player);
         Assert.Equal(2, player.Get<GeneralRace>().Tokens.CurrentAmount);
     }

@@ -63,18 +63,24 @@ public sealed class LevelEventEnding(
         return left;
     }
 
-    /// <summary>Gives what is left of the last run, before the next one begins.</summary>
-    internal void Settle(EventPass pass)
+    /// <summary>
+    /// Gives what the level of the next event takes the place of: the rest of its own last run, whose pass would otherwise count for this one, and what is
+    /// in the chests of other events.
+    /// </summary>
+    internal void MakeRoomFor(LevelEvent next)
     {
-        if (pass.IsOver)
-            finish.Give(Settle(pass, isLast: true)).Detach();
+        foreach (var pass in passes.All.Where(pass => pass.IsOver))
+            finish.Give(pass.Event == next ? Settle(pass, isLast: true) : EmptyChests(pass)).Detach();
     }
 
+    /// <summary>Takes the pass's rewards, and what is in the unopened chests.</summary>
+    IReadOnlyList<Reward> Settle(EventPass pass, bool isLast) => PrefsManager.Together(() => (Reward[])[.. pass.Settle(isLast), .. EmptyChests(pass)]);
+
     /// <summary>
-    /// Takes the pass's rewards, and the goods for other events that are in the unopened chests. The chests stay in the event's level, in case that only
-    /// a wrong clock has ended it: the next run deletes them.
+    /// Takes the goods for other events that are in the unopened chests. The chests stay in the event's level, in case that only a wrong clock has ended
+    /// it: the next run deletes them.
     /// </summary>
-    IReadOnlyList<Reward> Settle(EventPass pass, bool isLast) => PrefsManager.Together(() =>
+    IReadOnlyList<Reward> EmptyChests(EventPass pass) => PrefsManager.Together(() =>
     {
         var inventory = LootBoxInventory.OfLevelEvents();
         var chests = inventory.TakeAll(pass.Event.Recipe.Rewards);
@@ -83,7 +89,7 @@ public sealed class LevelEventEnding(
         var closed = chests.Skip(pass.EmptiedChests).SelectMany(chest => loot.GetExtras(chest.LootBoxData)).ToArray();
         pass.EmptiedChests = chests.Count;
         rewards.Promise(closed);
-        return (Reward[])[.. pass.Settle(isLast), .. closed];
+        return closed;
     });
 
     internal async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
