@@ -20,8 +20,6 @@ partial class AutoparkCarScreen
         _head.SlideYTo(0, .35f).From(420).Ease(Ease.OutBack).Unscaled().Link(Node);
         PlayRows();
         PopStars(.6f, .12f, .045f);
-        if (_addStar.Look == Look.Green && _car.IsMaxLevel)
-            _addStar.ScaleTo(1.14f, .5f).From(new(1)).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled().Link(Node);
     }
 
     void PlayArriving()
@@ -61,6 +59,18 @@ partial class AutoparkCarScreen
             .Insert(0, _gain.FadeTo(1, .2f * seconds))
             .Insert(.6f * seconds, _gain.FadeTo(0, .4f * seconds))
             .Call(() => _gain.Node.ActiveSelf = false);
+    }
+
+    /// <summary>The button pulses when the player can add a star, and nothing else would make the car any better.</summary>
+    void CallForStar(bool isCalling)
+    {
+        if (isCalling == _isCalling)
+            return;
+        _isCalling = isCalling;
+        _addStar.Transform.KillTweens();
+        _addStar.Transform.LocalScale = new(1);
+        if (isCalling)
+            _addStar.ScaleTo(1.14f, .5f).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled().Link(Node);
     }
 
     void PlayRows()

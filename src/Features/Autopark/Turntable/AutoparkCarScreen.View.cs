@@ -121,12 +121,7 @@ partial class AutoparkCarScreen
         _starRow.Holding(CarStars.Row(_car, 122));
         _addStar.Node.ActiveSelf = !_car.IsMaxStars;
         _addStar.Look = _inventory.GetStarState(_car) == AutoparkCarStarState.Available ? Look.Green : Look.Quiet;
-        // The button stops pulsing when there is no star to be had.
-        if (_addStar.Look != Look.Green)
-        {
-            _addStar.Transform.KillTweens();
-            _addStar.Transform.LocalScale = new(1);
-        }
+        CallForStar(_addStar.Look == Look.Green && _car.IsMaxLevel);
         _copies.Text = $"{_inventory.GetStarFodderDuplicates(_car)}/{_inventory.GetStarCost(_car)}";
     }
 

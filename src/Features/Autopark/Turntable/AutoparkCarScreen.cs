@@ -14,7 +14,7 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
     MAudio _audio;
     MAnalytics _analytics;
     AutoparkCar _car;
-    bool _isInSilver;
+    bool _isInSilver, _isCalling;
 
     public override string WindowType => "AutoparkCarScreen";
     public override bool IsFullScreen => true;
@@ -70,6 +70,8 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
         WhileOpen(_parts.Balance.Skip(1).Subscribe(_ => Refresh()));
         WhileOpen(_onboarding.StepReached.Subscribe(_ => Refresh()));
     }
+
+    protected override void OnClosed() => CallForStar(false);
 
     /// <summary>The name has another width beside the sheet than above it.</summary>
     protected override void OnRectSizeChanged() => Refresh();
