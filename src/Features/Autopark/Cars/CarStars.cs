@@ -13,6 +13,9 @@ static class CarStars
     /// <summary>The star that the car got last, and its place in the row.</summary>
     public static (Sprite Picture, int Place) GetLast(AutoparkCar car) => (Of(car.Stars), (car.Stars - 1) % InRow);
 
+    /// <summary>The same of the star that comes next.</summary>
+    public static (Sprite Picture, int Place) GetNext(AutoparkCar car) => (Of(car.Stars + 1), car.Stars % InRow);
+
     /// <param name="star">Counted from 1.</param>
     static Sprite Of(int star) => AutoparkIcons.Stars[Math.Min((star - 1) / InRow, AutoparkIcons.Stars.Count - 1)];
 }

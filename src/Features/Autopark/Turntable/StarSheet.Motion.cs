@@ -36,6 +36,10 @@ partial class StarSheet
         // The copy shows up in the slot as it lands.
         to.ScaleTo(1, .34f).From(Vector3.Zero).Ease(Ease.OutBackBy(2.5)).Delay(CopySeconds - .04f).Unscaled().Link(to);
         from.ScaleTo(1, .3f).From(new(.86f)).Ease(Ease.OutBack).Unscaled().Link(from);
+        // The next star flares up: it has come nearer.
+        _nextStar.KillTweens();
+        new Sequence(_nextStar).Unscaled().Link(_nextStar.Node)
+            .Insert(CopySeconds, _nextStar.FadeTo(1, .14f)).Insert(CopySeconds + .14f, _nextStar.FadeTo(.5f, .4f));
         _audio.Play(Effects.Card);
     }
 

@@ -2,7 +2,7 @@ namespace Features;
 
 partial class StarSheet
 {
-    const float Height = 1120, Hidden = Height + 260, RowWidth = 1232, SlotSize = 180, PoolSize = 190, SpentSize = 150;
+    const float Height = 1120, Hidden = Height + 260, RowWidth = 1232, SlotSize = 180, PoolSize = 190, SpentSize = 150, StarSize = 136;
     const int SlotsInRow = 6;
 
     internal Image Frame { get; private init; }
@@ -11,6 +11,7 @@ partial class StarSheet
     Label _cap, _capNext, _missing, _poolTitle, _gain;
     KitButton _add, _done;
     Node _work, _below, _result, _flying;
+    Image _nextStar;
 
     /// <summary>For lessons.</summary>
     public KitButton AddButton => _add;
@@ -65,10 +66,21 @@ partial class StarSheet
         _below.Fill(new(0, -Saved, 0, Saved));
         (_work.ActiveSelf, _result.ActiveSelf) = (true, false);
         ShowStars();
+        ShowNextStar();
         (_cap.Text, _capNext.Text) = ($"{_car.MaxLevel}", $"{_car.Balance.GetMaxLevel(_car.Stars + 1)}");
     }
 
-    void ShowStars() => _stars.Holding(CarStars.Row(_car, 136));
+    void ShowStars() => _stars.Holding(CarStars.Row(_car, StarSize));
+
+    /// <summary>Where the new star will land, a pale one beats until then.</summary>
+    void ShowNextStar()
+    {
+        var (kit, (picture, place)) = (new Kit(), CarStars.GetNext(_car));
+        _nextStar = kit.Icon(picture, StarSize).At(Corner.Center);
+        _nextStar.Alpha = .5f;
+        _stars.Node.Children[place].Add(kit.Icon(Surfaces.Halo(0xFFE27A), StarSize * 1.6f).At(Corner.Center).Node, _nextStar.Node);
+        _nextStar.ScaleTo(1.08f, .8f).From(new(.88f)).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled().Link(_nextStar.Node);
+    }
 
     void Show()
     {
