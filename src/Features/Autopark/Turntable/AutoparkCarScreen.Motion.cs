@@ -22,6 +22,14 @@ partial class AutoparkCarScreen
         PopStars(.6f, .12f, .045f);
     }
 
+    /// <summary>Shows how a car is turned, until the player does it.</summary>
+    void WaveHand()
+    {
+        const float seconds = .75f;
+        _hand.SlideXTo(24, seconds).From(-24).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled().Link(_hand.Node);
+        _hand.TurnTo(new(0, 0, -8), seconds).From(new(0, 0, 8)).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled().Link(_hand.Node);
+    }
+
     void PlayArriving()
     {
         _name.Transform.KillTweens();

@@ -21,7 +21,7 @@ partial class AutoparkCarScreen
     Group _sheetTaps;
     Bar _levels;
     Label _level, _mostLevel, _now, _next, _gain, _most, _income, _whence;
-    Image _arrow;
+    Image _arrow, _hand;
     RowLayout _starRow;
     Amount _copies, _cost;
     UpgradeModes _modes;
@@ -46,7 +46,7 @@ partial class AutoparkCarScreen
             _position = kit.Counter(Icon.Car).At(Corner.Top, 0, -33),
             _back = Arrow(-1), _forth = Arrow(1),
             _hint = kit.Tag("autopark_spin".Localized(), new(new(0x2A1C60, 0x1C1248), Inking.Ink, 0xFFE9A0), 38, 66).At(Corner.Bottom, 0, SheetHeight + 150)
-                .Lies(hint => Beside(hint, Corner.BottomLeft, 0, 110)),
+                .Lies(hint => Beside(hint, Corner.BottomLeft, 0, 110)).With(_hand = kit.Icon(Icon.Hand, 110).At(Corner.Top, Corner.Bottom, 0, 4).Free()),
             _sheet = Sheet(kit),
             _stars = kit.StarSheet(),
             _close);

@@ -57,6 +57,7 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
     {
         base.OnOpened();
         _hint.Node.ActiveSelf = true;
+        WaveHand();
         _stars.Hide();
         Take(Model);
         _viewport.Show(_car.Config.Model, _car.Rarity.Look, _isInSilver);
