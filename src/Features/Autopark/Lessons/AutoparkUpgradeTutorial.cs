@@ -23,7 +23,11 @@ sealed class AutoparkUpgradeTutorial(
         .Merge(stats.Get(RewardId.CurrencyAutoparkParts).Balance.AsUnitObservable(), onboarding.StepReached.AsUnitObservable(), inventory.Changed)
         .Where(_ => IsRipe).Take(1).Subscribe(_ => Begin().Detach()));
 
-    protected override void OnEnded() => onboarding.Reach(AutoparkOnboardingStep.UpgradePassed);
+    protected override void OnEnded()
+    {
+        onboarding.Reach(AutoparkOnboardingStep.UpgradePassed);
+        Report(TutorialKey.AutoparkTutorial2Finish);
+    }
 
     protected override async Task Play(CancellationToken token)
     {
@@ -50,7 +54,6 @@ sealed class AutoparkUpgradeTutorial(
         End();
         await guide.LetStay(screen);
         await guide.LetStay(park);
-        Report(TutorialKey.AutoparkTutorial2Finish);
     }
 
     /// <summary>The car has the wanted level, or would have it with some more.</summary>
