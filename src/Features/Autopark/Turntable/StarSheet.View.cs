@@ -92,7 +92,7 @@ partial class StarSheet
         _missing.SetText("autopark_need_more", missing);
         _poolTitle.SetText(_inventory.IsOwnStarFodder(_car) ? "autopark_own_copies" : "autopark_any_copies",
             (_inventory.IsOwnStarFodder(_car) ? _car.Config.NameTerm : $"{_inventory.GetStarFodder(_car)}").Localized());
-        _pool.Holding([.. Pool.Select(car => PoolCard(kit, car))]);
+        _pool.Holding(Pool is [] ? [kit.Text("autopark_not_found", Letters.Caption(46, Letters.LightBrown)).Sized(RowWidth, 60).Node] : [.. Pool.Select(car => PoolCard(kit, car))]);
     }
 
     Node Slot(Kit kit, int number, bool isNext)
