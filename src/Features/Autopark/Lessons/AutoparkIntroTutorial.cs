@@ -43,6 +43,8 @@ sealed class AutoparkIntroTutorial(
         End();
         await guide.LetStay(screen);
         await guide.LetStay(park);
+        // She may have come and gone while the player looked at his cars.
+        boost.Call();
         Report(TutorialKey.AutoparkTutorial1Finish);
     }
 }
