@@ -23,8 +23,9 @@ sealed class AutoparkIntroTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
+        if (!onboarding.IsPassed(AutoparkOnboardingStep.IntroStarted))
+            await dialogues.HeroSaysAsync(token, "tut_autopark_1_1");
         onboarding.Reach(AutoparkOnboardingStep.IntroStarted);
-        await dialogues.HeroSaysAsync(token, "tut_autopark_1_1");
         Report(TutorialKey.AutoparkChestGot);
         var rusty = inventory[AutoparkCars.TutorialCarId];
         if (!rusty.IsUnlocked)
