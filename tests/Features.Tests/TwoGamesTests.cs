@@ -134,7 +134,7 @@ public sealed class TwoGamesTests : IDisposable
             player.Game.Play(1);
             player.Close<CloudSelectPopup>();
             Play(player.Game, 90);
-            Assert.Null(player.Open<CloudSelectPopup>());
+            Assert.False(player.Game.Root!.Get<OtherMachines>().MustChoose);
             player.Game.Quit();
         }
         Visit(_road, player => AssertPaid(player, hasRoad: true));

@@ -31,6 +31,12 @@ public sealed partial class CloudSelectPopup : ModeledWindow<GameSummary>
         Refresh().Detach();
     }
 
+    protected override void CloseClicked()
+    {
+        _machines.ChooseLater();
+        base.CloseClicked();
+    }
+
     /// <summary>The player may have gone on playing on the other machine while this window waited for its turn.</summary>
     async Task Refresh()
     {

@@ -8,13 +8,13 @@ namespace Features;
 /// </summary>
 sealed class GameChooser(OtherMachines machines, LiveOpsService online, ClocksService clocks, MUI ui, Linker level)
 {
-    bool _isBusy, _hasRested, _isPutOff;
+    bool _isBusy, _hasRested;
 
     public void OnAwake() => level.Own(clocks.Seconds.Subscribe(_ => Look()));
 
     void Look()
     {
-        if (_isBusy || _isPutOff || !online.IsHosted || !machines.MustChoose)
+        if (_isBusy || !online.IsHosted || !machines.MustChoose)
             return;
         if (machines.IsResting)
             _hasRested = true;
@@ -33,8 +33,6 @@ sealed class GameChooser(OtherMachines machines, LiveOpsService online, ClocksSe
             if (await machines.FindNewestAsync() is not { } newest || level.Token.IsCancellationRequested)
                 return;
             await ui.ShowModeledWindowByFade<CloudSelectPopup, GameSummary>(newest).WaitClosed(level.Token);
-            // Without a choice, he is asked again on the next level, or at the next start.
-            _isPutOff = machines.MustChoose;
         }
         finally
         {

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>Carries the player's game to another machine of his, over a backend that both can reach.</summary>
 public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, SentGame sent, RootReloadService reload)
 {
+    bool _isPutOff;
+
     /// <summary>A code with which another machine can soon go on with this game. Null when the backend doesn't answer.</summary>
     public async Task<string?> PackAsync()
     {
@@ -33,10 +35,13 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
     /// backend has stopped has no choice: the other may be a newer one's, of which it would lose what it doesn't know. If the other doesn't open here,
     /// he reads that first.
     /// </summary>
-    public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated && !PrefsManager.BlockWriting && !FormerGame.IsBack;
+    public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated && !PrefsManager.BlockWriting && !FormerGame.IsBack && !_isPutOff;
 
     /// <summary>The other doesn't open here, so the player may keep both: else he could only play here by giving up the other, which may be further.</summary>
     public bool CanChooseLater => FormerGame.HasReturned;
+
+    /// <summary>He keeps both, and isn't asked again before the next start.</summary>
+    public void ChooseLater() => _isPutOff = true;
 
     /// <summary>Nobody has played here since this game was last kept: another machine's may take its place unasked.</summary>
     public bool IsResting => sent.IsResting;
