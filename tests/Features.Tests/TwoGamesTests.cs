@@ -141,6 +141,7 @@ public sealed class TwoGamesTests : IDisposable
         using var again = Open(_home);
         Choose(again, 0);
         AssertPaid(again, hasRoad: false);
+        Assert.False(again.Game.Root!.Get<OtherMachines>().CanChooseLater);
     }
 
     /// <summary>Meanwhile, the player's game stays open.</summary>

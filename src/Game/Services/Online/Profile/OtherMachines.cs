@@ -61,6 +61,8 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
         if (!online.IsActive)
             return;
         online.Provider.Profile.KeepThisGame();
+        // The other is given up. The next one may open here.
+        PrefsManager.Device.Delete(PrefKeys.IsFormerGameBack);
         online.Provider.Profile.SaveUserProfileNowAsync(profiles.MakeProfile()).Detach();
     }
 
