@@ -7,6 +7,7 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
 
     readonly Kit _kit = new();
     MIAPManager _store;
+    MAnalytics _analytics;
     FreewayView _freeway;
     int _shown = -1;
 
@@ -20,7 +21,7 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
 
     public Node? NextButton => _freeway.Next;
 
-    void Construct(MIAPManager store) => _store = store;
+    void Construct(MIAPManager store, MAnalytics analytics) => (_store, _analytics) = (store, analytics);
 
     protected override Node Build(Kit kit)
     {
@@ -37,7 +38,7 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
         _freeway.Show([.. Enumerable.Range(step, Ahead).Select(Sign)], step, isFull ? EndlessOffer.Stickers : Offer.StickersGot, Offer.InSuitcase, drives: _shown == step - 1);
         Claim.Node.ActiveSelf = isFull;
         if (_shown >= 0 && _shown != step)
-            SendOpenedEvent();
+            _analytics.OnWindowOpened(WindowType);
         _shown = step;
     }
 
