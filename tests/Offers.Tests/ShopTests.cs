@@ -255,6 +255,7 @@ public sealed class ShopTests
         var shop = Enter(player);
         var banners = shop.Node.All<Carousel>().First().Node.Require<ScrollView>().Content.Node.Children;
         var before = banners.Count(banner => banner.ActiveSelf);
+        Assert.Contains(banners.SelectMany(banner => banner.All<Pill>()), timer => timer.Text == offer.Left.FormatTimeEV4Max2());
         offer.End();
         player.Game.Play(1.5);
         Assert.Equal(before - 1, banners.Count(banner => banner.ActiveSelf));

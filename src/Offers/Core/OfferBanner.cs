@@ -11,6 +11,7 @@ sealed class OfferBanner(
 
     public ShopPlace Place => ShopPlace.Offers;
     public bool IsAvailable => Running is not null;
+    public TimeSpan? TimeLeft => Running is { } running ? OfferTimerView.TimeLeftOf(running) : null;
 
     OfferState? Running => offers.Running.FirstOrDefault(offer => offer.Offer.HasShopBanner && offer.Offer.Layout == layout);
 

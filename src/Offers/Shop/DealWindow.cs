@@ -5,6 +5,7 @@ sealed class DealWindow
 {
     readonly IReadOnlyList<IShopSection> _offers;
     readonly Dictionary<IShopSection, Node> _banners = [];
+    readonly Dictionary<IShopSection, Pill> _timers = [];
     readonly Node _strip;
     readonly Carousel _carousel;
     int _opening;
@@ -39,7 +40,11 @@ sealed class DealWindow
     {
         var shown = Shown;
         if (Missing is { } missing)
-            _strip.Add(_banners[missing] = Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).With(missing.Build(new()).Fill()));
+        {
+            var timer = _timers[missing] = new Kit().Timer(isOffer: true, size: 34);
+            _strip.Add(_banners[missing] = Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight)
+                .With(missing.Build(new()).Fill(), timer.At(Corner.TopLeft, 20, -18)));
+        }
         foreach (var offer in _offers)
         {
             if (!_banners.TryGetValue(offer, out var banner))
@@ -48,9 +53,20 @@ sealed class DealWindow
             if (banner.ActiveSelf)
                 offer.Refresh();
         }
+        ShowTimeLeft();
         Node.ActiveSelf = Shown > 0;
         if (Shown != shown)
             _carousel.Begin(0);
+    }
+
+    /// <summary>Shows on each banner how much longer the offer is there.</summary>
+    public void ShowTimeLeft()
+    {
+        foreach (var (offer, timer) in _timers)
+        {
+            timer.Text = offer.TimeLeft is { Ticks: > 0 } left ? left.FormatTimeEV4Max2() : "";
+            timer.Node.ActiveSelf = timer.Text.Length > 0;
+        }
     }
 
     /// <summary>Takes down the banners of offers that have ended since.</summary>

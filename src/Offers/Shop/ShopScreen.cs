@@ -90,6 +90,7 @@ public sealed partial class ShopScreen : Window
             _confetti.Play();
             _deals.Refresh();
         }));
+        WhileOpen(_clocks.Seconds.Subscribe(_ => _deals.ShowTimeLeft()));
         // What was just bought may still fly from its banner.
         WhileOpen(_clocks.Seconds.Where(_ => !_purchases.IsBusy).Subscribe(_ => _deals.Tidy()));
     }

@@ -5,6 +5,7 @@ abstract class StarterPackBanner(StarterPack pack) : IShopSection
 {
     public ShopPlace Place => ShopPlace.Offers;
     public bool IsAvailable => pack.IsOnSale;
+    public TimeSpan? TimeLeft => pack.Countdown;
     public abstract Node Build(Kit kit);
     public void Refresh() { }
 }

@@ -23,6 +23,7 @@ static class LimitedOfferParts
     {
         public ShopPlace Place => ShopPlace.Offers;
         public bool IsAvailable => offer.IsOnSale;
+        public TimeSpan? TimeLeft => offer.Countdown;
         public Node Build(Kit kit) => build(kit);
         public void Refresh() { }
     }

@@ -5,6 +5,7 @@ sealed class DeficitOfferBanner(DeficitOffer offer, Portraits portraits, MUI ui)
 {
     public ShopPlace Place => ShopPlace.Offers;
     public bool IsAvailable => offer.Deal is not null;
+    public TimeSpan? TimeLeft => offer.TimeLeft;
 
     public Node Build(Kit kit)
     {

@@ -35,6 +35,9 @@ public interface IShopSection
     /// <summary>Whether the shop opens here for a player who has asked for nothing in particular.</summary>
     bool HasGift => false;
 
+    /// <summary>How much longer an offer is there, for a clock in the shop's window. Null or no time: it has none.</summary>
+    TimeSpan? TimeLeft => null;
+
     /// <summary>Called once, when the part is available for the first time.</summary>
     Node Build(Kit kit);
 
