@@ -3,11 +3,18 @@ namespace Offers;
 /// <summary>Rusty sells what he finds while he is looking for something else. Players who buy a pack may have it again, with more in it.</summary>
 public sealed partial class WorkshopOfferWindow : LimitedOfferWindow<WorkshopOffer>
 {
-    public override string WindowType => Offer.Bought is null ? "workshop_offer_base" : "workshop_offer_upsale";
+    string? _shown;
+
+    /// <summary>In the log, each pack that is there once more has a name of its own.</summary>
+    public override string WindowType => Offer.Bought is { } again ? $"workshop_workshop_upsale_{(int)again + 1}" : "workshop_offer_base";
+
     protected override string Closes => "offer_left";
 
     protected override void Refresh()
     {
+        if (_shown is { } before && before != WindowType)
+            SendOpenedEvent();
+        _shown = WindowType;
         _deals.DestroyChildren();
         if (Offer.Bought is { } again)
             LayAgain(Offer.GetDeal(again));
