@@ -25,6 +25,7 @@ partial class ManagerOfferPopup
             (_foil = Picture(ToyBox.Tall.Front, ToyBox.Width, ToyBox.Tall.Height)).Fill(),
             kit.Value(manager.Name.InCapitals(), Letters.Title(176, Navy)).Sized(1000, 190).At(Corner.Top, 0, -196),
             kit.Text($"{manager.ID}_toy", Letters.Outlined(54, Navy)).Sized(1080, 70).At(Corner.Bottom, 0, 46),
+            kit.Worth(_curve.GetManagerProfitMultiplier(0, manager).Times(), manager.UpgradeableAbilityText.InCapitals(), 250).At(Corner.BottomLeft, Corner.Center, 150, 470),
             kit.Ribbon($"{manager.Rarity}".Localized().InCapitals(), new(0xFFD84A, 0xFF9416), 0x8A3E04, 620, 120).At(Corner.Bottom, Corner.Center, 0, 196));
         // In the order of the rewards, for each flies from its own node.
         _goods = [.. pack.Rewards.Select(reward => reward.Type == RewardType.Manager ? _toy.Node : kit.Blister(reward))];
