@@ -21,7 +21,7 @@ public sealed class OfferCalendar(FairClock clock, FeatureGates gates, MRemoteCo
         var today = (now.Date - Beginning).Days;
         if (!gates.Of("offer-calendar").IsOpen || !IsOn(today))
             return null;
-        // An offer that is there every day would have a run without end, so a new one begins every four weeks.
+        // An offer that is there every day would have a run without end, so a new one begins each day.
         var (first, last) = (today, today);
         while (IsOn(first - 1) && last - first < Length - 1)
             first--;
