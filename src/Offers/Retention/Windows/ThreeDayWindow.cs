@@ -27,6 +27,7 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
     protected override void OnAwakeInner()
     {
         Next.Clicked += () => Offer.Claim(Pack, _rows[Math.Min(Pack.Taken, _rows.Length - 1)].Goods).Detach();
+        Next.Refusing(() => _shown == RetentionOfferState.WaitingForTimer ? Scene.Heading.Joke : "");
         foreach (var (lane, step) in Lanes.Zip([-1, 1]))
             lane.Clicked += () =>
             {
