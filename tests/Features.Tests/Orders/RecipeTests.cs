@@ -109,6 +109,8 @@ public class RecipeTests
         player.Tap(column.FindWayTo(GameScreenScrollElementType.FuelInvestor)!);
         player.Game.Play(1);
         Assert.True(player.Open<MissingReagentsPopup>()!.Node.All<UIRewardedButton>().Single().IsRunning);
+        player.Serve(("fuel_orders", false), ("fuel_orders_compensate", true));
+        Assert.Null(player.Get<ReagentInvestor>().Offer);
     }
 
     [Fact]

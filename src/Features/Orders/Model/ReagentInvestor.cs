@@ -6,7 +6,8 @@ namespace Features;
 /// Knows where to get a missing reagent, and wants the player to watch a commercial for it. He waits until he has been seen, and then only
 /// so long. He comes only so often for a step, whether he was needed or not.
 /// </summary>
-public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, ClocksService clocks, Linker level)
+public sealed class ReagentInvestor(
+    OrdersActivator activator, OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, ClocksService clocks, Linker level)
 {
     static readonly RewardSource Source = new("investor");
 
@@ -17,7 +18,8 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
     {
         get
         {
-            if (orders is not { Current: { State: OrderState.WaitingStart } order, Missing: { Count: > 0 } missing } || SecondsLeft < 1)
+            // Once the cellar is closed, nobody needs anything for the order that was left there.
+            if (!activator.IsActive || orders is not { Current: { State: OrderState.WaitingStart } order, Missing: { Count: > 0 } missing } || SecondsLeft < 1)
                 return null;
             var (ofOrder, ofStage) = (_save.Order == order.Number ? _save.VisitsForOrder : 0, IsKnown(order) ? _save.VisitsForStage : 0);
             if (!HasBeenSeen && (ofOrder >= Numbers.MaxShowsPerOrder || ofStage >= Numbers.GetMaxShows(order.CurrentStage + 1)))
