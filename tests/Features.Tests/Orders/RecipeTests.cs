@@ -123,6 +123,11 @@ public class RecipeTests
         player.Get<OrdersProgress>().SelectOrder(0);
         player.Ui.ShowWindowByFade<MissingReagentsPopup>();
         player.Game.Play(2);
+        player.Close<MissingReagentsPopup>();
+        player.Game.Play(1);
+        // Whoever comes back to him has all of his time again.
+        player.Ui.ShowWindowByFade<MissingReagentsPopup>();
+        player.Game.Play(3.5);
         var gift = player.Open<MissingReagentsPopup>()!.Node.All<UIRewardedButton>().Single();
         Assert.True(gift.IsRunning);
         player.Game.Play(6);

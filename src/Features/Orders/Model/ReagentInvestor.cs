@@ -59,6 +59,16 @@ public sealed class ReagentInvestor(
         Save();
     }
 
+    /// <summary>The player hears him out, and has all of his time for that.</summary>
+    public void Hear()
+    {
+        Meet();
+        if (Offer is null)
+            return;
+        _save.Seconds = 0;
+        Save();
+    }
+
     /// <summary>The player has watched his commercial. He brings what he promised, and leaves.</summary>
     public void Take()
     {

@@ -52,7 +52,7 @@ public sealed class MissingReagentsPopup : Window
     protected override void OnOpened()
     {
         base.OnOpened();
-        _investor.Meet();
+        _investor.Hear();
     }
 
     protected override void SubscribeEvents()
