@@ -179,6 +179,9 @@ public sealed class MiniOrdersService(
         return true;
     }
 
+    /// <summary>The player has been at the gates.</summary>
+    public bool WereVisited => PrefsManager.HasKey(MiniOrdersKeys.MiniOrdersLastWindowOpen);
+
     /// <summary>Notes the visit in the log of events.</summary>
     public void OnWindowOpened()
     {

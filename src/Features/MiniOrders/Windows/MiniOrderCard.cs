@@ -30,6 +30,13 @@ sealed class MiniOrderCard : Component
         AdButton.Initialize(_placement, _placement == Vip ? "mini_orders_open" : $"x{numbers.AdRewardMultiplier:0.##}");
     }
 
+    /// <summary>Lets the buttons pulse, for whoever doesn't know yet what they are for.</summary>
+    public void Invite()
+    {
+        OpenButton?.Inviting();
+        AdButton?.Button.Inviting();
+    }
+
     /// <summary>Warns the player when his shelf has no room for all of the pay, or for what a commercial makes of it.</summary>
     public void Warn(OrdersStorage shelf)
     {

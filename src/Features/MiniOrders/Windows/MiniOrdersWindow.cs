@@ -18,6 +18,9 @@ public sealed partial class MiniOrdersWindow : Window
     /// <summary>A gate was opened, and the window closes behind the convoy.</summary>
     bool _isLeaving;
 
+    /// <summary>The player has never been here before.</summary>
+    bool _isFirstVisit;
+
     public override bool IsFullScreen => true;
     public override QueuedEventType Queue { get; } = new(Urgency.Popup);
 
@@ -37,7 +40,7 @@ public sealed partial class MiniOrdersWindow : Window
     protected override void OnOpened()
     {
         base.OnOpened();
-        _isLeaving = false;
+        (_isLeaving, _isFirstVisit) = (false, !_orders.WereVisited);
         _title.Alpha = _line.Alpha = 1;
         _orders.OnWindowOpened();
     }
@@ -85,6 +88,8 @@ public sealed partial class MiniOrdersWindow : Window
             var side = orders.Count == 1 ? 0 : place - 1;
             _cards.With(card.At(Corner.Bottom, side * (Kit.PageWidth / 2 - 22 - MiniOrderCard.Width / 2)));
             card.Offer(_numbers);
+            if (_isFirstVisit)
+                card.Invite();
             var lane = _road.Lanes[orders.Count == 1 ? 1 : place];
             card.OpenButton?.Clicked += () => Accept(order, card, lane, isDoubled: false).Detach();
             card.AdButton?.Earned += () => Accept(order, card, lane, isDoubled: order.Type == MiniOrderType.Standard).Detach();
