@@ -41,6 +41,8 @@ sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, TipController ti
                 _ => "",
             };
         }));
+        level.Own(orders.ServedCars.Pairwise().Where(cars => cars.Current > cars.Previous && orders.State.CurrentValue == MiniOrdersState.Active)
+            .Subscribe(_ => button.Caption.PunchScale(.2f, .3f, vibrato: 0).Unscaled()));
         return button;
 
         void Lock(bool isAhead)
