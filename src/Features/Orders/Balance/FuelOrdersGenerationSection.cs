@@ -7,7 +7,7 @@ public sealed class FuelOrdersGenerationSection
     public List<FuelOrdersRoleWeight> RoleWeights { get; private set; }
     public int PoolSize { get; private set; }
 
-    /// <summary>A recipe isn't offered again for so many sets after the next.</summary>
+    /// <summary>A recipe isn't offered again for so many sets after the next. 0: it may come again at once.</summary>
     public int AntiRepeatWindow { get; private set; }
 
     /// <summary>So many orders of a set can be begun at once, if any recipe can.</summary>

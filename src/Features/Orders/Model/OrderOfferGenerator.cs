@@ -32,7 +32,7 @@ public sealed class OrderOfferGenerator(FuelOrdersGenerationSection numbers)
         OfferCandidate[] others = [.. candidates.Except(drawn)], startable = [.. others.Where(candidate => mustStart && candidate.IsStartable)];
         return new[] { Fresh(startable), startable, Fresh(others), others }.FirstOrDefault(allowed => allowed is not []) ?? candidates;
 
-        OfferCandidate[] Fresh(OfferCandidate[] some) => [.. some.Where(candidate => candidate.SetsAgo > numbers.AntiRepeatWindow)];
+        OfferCandidate[] Fresh(OfferCandidate[] some) => [.. some.Where(candidate => numbers.AntiRepeatWindow == 0 || candidate.SetsAgo > numbers.AntiRepeatWindow)];
     }
 
     static T Pick<T>(IReadOnlyList<T> items, Func<T, float> weight) => items.GetRandomWeight(item => (int)(1000 * weight(item)))!;
