@@ -28,10 +28,11 @@ sealed class StageCard(Kit kit, int stage)
         _name.SetText($"orders_stage_{stage + 1}{(isDone ? "_done" : isBrewing ? "_now" : "")}");
         _name.Style = Letters.Value(48, isDone ? 0x8A7458 : Letters.Brown);
         Foot.ActiveSelf = isBrewing;
-        _note.SetText(isDone || isBrewing ? "" : isFilled ? "orders_by_itself" : storage.GetMissing(recipe, stage).Count > 0 ? "orders_lacks" : "orders_enough");
-        _note.Style = Letters.Caption(38, isFilled || storage.GetMissing(recipe, stage).Count == 0 ? Letters.Green : Letters.Red);
-
         var needs = recipe.GetReagents(stage, stage + 1);
+        var isEnough = isFilled || needs.All(need => GetStock(need.Item) >= need.Amount);
+        _note.SetText(isDone || isBrewing ? "" : isFilled ? "orders_by_itself" : isEnough ? "orders_enough" : "orders_lacks");
+        _note.Style = Letters.Caption(38, isEnough ? Letters.Green : Letters.Red);
+
         var isCrowded = needs.Count > 2;
         var size = isCrowded ? Math.Min(92, 340 / needs.Count) : 118;
         // The button below needs some of the room.
@@ -41,9 +42,12 @@ sealed class StageCard(Kit kit, int stage)
         foreach (var need in needs)
         {
             var picture = kit.Icon(portraits.Of(need.Item.GetModel()), size).Faint(isDone ? .6f : 1).Explaining($"{need.Item}_line");
-            var amount = kit.Value(isFilled || isDone ? $"{need.Amount:N0}" : Letters.Verdict($"{storage.GetAmount(need.Item):N0}", storage.GetAmount(need.Item) >= need.Amount) + $"/{need.Amount:N0}",
+            var amount = kit.Value(isFilled || isDone ? $"{need.Amount:N0}" : Letters.Verdict($"{GetStock(need.Item):N0}", GetStock(need.Item) >= need.Amount) + $"/{need.Amount:N0}",
                 Letters.Value(Math.Min(44, size / 2), isDone ? 0x8A7458 : Letters.Brown));
             _reagents.With(isBrewing && !isCrowded ? kit.Row(10, picture, amount).Node : kit.Column(0, picture, amount).Node);
         }
+
+        // The steps before this one take theirs first.
+        int GetStock(OrderItemType item) => Math.Max(0, storage.GetAmount(item) - recipe.Stages.Take(stage).Skip(order.AutoBuildUntil).Sum(before => before.GetAmount(item)));
     }
 }
