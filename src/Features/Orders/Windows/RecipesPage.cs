@@ -82,8 +82,8 @@ sealed class RecipesPage(
         Choose(_chosen ?? FindNext());
     }
 
-    /// <summary>The album opens anew at the recipe that is next, not at the one that the player saw last.</summary>
-    public void Forget() => _chosen = null;
+    /// <summary>The album opens anew at its top, and with the recipe that is next, not with what the player saw last.</summary>
+    public void Forget() => (_chosen, _list.Position) = (null, new(0, 1));
 
     /// <summary>A recipe that can be made better now, or else the one that lacks the fewest pieces.</summary>
     OrderRecipe FindNext() => balance.Recipes.OrderBy(collection.IsAtMaxLevel).ThenBy(collection.CountMissing).First();
