@@ -9,4 +9,9 @@ public static partial class PrefKeys
     [FloatPrefKey("SttgSndVl")] public const string SoundVolume = "MA_SoundVolume";
     [FloatPrefKey("SttgMscVl")] public const string MusicVolume = "MA_MusicVolume";
     [FloatPrefKey("SwCmZm")] public const string SavedCameraZoom = "SavedCameraZoom";
+
+    /// <summary>The play time at which the event log was told of the last step: of the first levels' lessons, of those for old saves, and of those in the cellar.</summary>
+    [FloatPrefKey("CrTtrLgg")] public const string LastCoreStep = "CoreTutorialLogger";
+    [FloatPrefKey("CmpTtrLgg")] public const string LastOldSaveStep = "CompensationTutorialLogger";
+    [FloatPrefKey("OrTtrLgg")] public const string LastOrderStep = "OrdersTutorialLogger";
 }

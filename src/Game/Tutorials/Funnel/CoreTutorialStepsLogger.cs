@@ -87,13 +87,10 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [OrdersRecipeDetailsOpened] = (10, "recipe_details_opened"),
     };
 
-    float _lastStep;
-
     public void OnAwake()
     {
         foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
             lesson.Moved += status => analytics.Send("tutorial", ("id", lesson.TutorialKeyString), ("status", status));
-        _lastStep = playTime.PlayTime.CurrentValue;
         foreach (var tutorial in tutorials.Tutorials)
             tutorial.StepCompleted += Log;
     }
@@ -103,28 +100,30 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         if (ManagersActivator.IsCompensated && Array.Exists(OldSaveSteps, step => step.Key == key))
             LogOldSave(key);
         else if (OrderSteps.TryGetValue(key, out var order))
-            Send("fuel_order_tutorial_step", order);
+            Send("fuel_order_tutorial_step", PrefKeys.LastOrderStep, order);
         else if (CarSteps.TryGetValue(key, out var car))
-            Send("tutorial_step", car);
+            Send("tutorial_step", PrefKeys.LastCoreStep, car);
         else if (stats.LevelNumber > 1)
             return;
         else if (ManagersActivator.IsLateOnboarding && LateSteps.TryGetValue(key, out var late))
-            Send("tutorial_step", late);
+            Send("tutorial_step", PrefKeys.LastCoreStep, late);
         else if (Steps.TryGetValue(key, out var step))
-            Send("tutorial_step", step);
+            Send("tutorial_step", PrefKeys.LastCoreStep, step);
     }
 
     void LogOldSave(TutorialKey key)
     {
         foreach (var (place, step) in OldSaveSteps.Index())
             if (step.Key == key)
-                Send("tutorial_step", (FirstOldSaveStep + place, step.Name), ("gameplay_mode", "compensation"));
+                Send("tutorial_step", PrefKeys.LastOldSaveStep, (FirstOldSaveStep + place, step.Name), ("gameplay_mode", "compensation"));
     }
 
-    void Send(string report, (int Number, string Name) step, params IEnumerable<(string, object?)> more)
+    /// <param name="last">Where the save has the play time of the step before, which may have been on another day.</param>
+    void Send(string report, string last, (int Number, string Name) step, params IEnumerable<(string, object?)> more)
     {
         var now = playTime.PlayTime.CurrentValue;
-        analytics.Send(report, [("step_name", step.Name), ("step_number", step.Number), ("time_from_last_step", (int)(now - _lastStep)), .. more]);
-        _lastStep = now;
+        analytics.Send(report,
+            [("step_name", step.Name), ("step_number", step.Number), ("time_from_last_step", (int)Math.Max(0, now - PrefsManager.GetFloat(last, now))), .. more]);
+        PrefsManager.SetFloat(last, now);
     }
 }
