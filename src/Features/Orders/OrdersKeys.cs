@@ -20,6 +20,9 @@ static class OrdersKeys
 
     [IntPrefKey("OrdTSE")] public const string OrdersTutorialStartEnded = "OrdersTutorialStartEnded";
     [IntPrefKey("OrdTME")] public const string OrdersTutorialMidEnded = "OrdersTutorialMidEnded";
+
+    /// <summary>The event log knows that the player has been down there.</summary>
+    [IntPrefKey("OrdTOS")] public const string OrdersTutorialOpenedSent = "OrdersTutorialOpenedSent";
     [IntPrefKey("OrdTEE")] public const string OrdersTutorialEndEnded = "OrdersTutorialEndEnded";
     [IntPrefKey("OrdRTS")] public const string OrdersRecipeTutorialStep = "OrdersRecipeTutorialStep";
 

@@ -87,7 +87,11 @@ sealed class CellarTutorial(
         {
             ui.ShowWindowByFade<OrdersScreen>();
             await guide.Expect(() => screen.IsOpened.CurrentValue);
-            Report(TutorialKey.OrdersWindowOpened);
+            if (!PrefsManager.GetBool(OrdersKeys.OrdersTutorialOpenedSent))
+            {
+                PrefsManager.SetBool(OrdersKeys.OrdersTutorialOpenedSent, true);
+                Report(TutorialKey.OrdersWindowOpened);
+            }
             await cellar.Talk(token, "june_cellar_3", "rusty_cellar_1", "rusty_cellar_2");
         }
         await guide.Explain(screen.Offers.SlipsRow, "rusty_slips");
