@@ -106,6 +106,27 @@ public class OrderEventTests
     }
 
     [Fact]
+    public void An_event_that_begins_changes_one_slip_and_not_the_players_choice()
+    {
+        var save = Newcomer.SaveOn(4);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var backend = new OwnBackend();
+        using var player = backend.Open(save);
+        player.Get<OrdersActivator>().OrdersGate.Open();
+        player.Get<OrdersActivator>().RecipesGate.Open();
+        player.Ui.ShowWindowByFade<OrdersScreen>();
+        player.Game.Play(2);
+        var (orders, slips) = (player.Get<OrdersProgress>(), player.Open<OrdersScreen>()!.Offers);
+        player.Tap(slips.Slips[0].Node);
+        var chosen = orders.Offers[0].RecipeId;
+        player.Begin("Level Event (Tanks)");
+        player.Game.Play(2);
+        Assert.True(orders.Offers[2].IsShowcase);
+        player.Tap("ACCEPT");
+        Assert.Equal(chosen, orders.Current!.RecipeId);
+    }
+
+    [Fact]
     public void A_chapter_of_quests_brings_fuel_chests_and_without_fuel_orders_no_quest_brings_reagents()
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));

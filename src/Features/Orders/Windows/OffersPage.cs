@@ -96,13 +96,14 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
 
     public void Refresh()
     {
-        // Orders can pay more than before: their recipes have become better, or the income has grown.
-        var areNew = !_shown.SequenceEqual(orders.Offers);
+        // An event that begins or ends changes only one slip, and the player keeps his choice.
+        var areNew = !_shown.Any(orders.Offers.Contains);
         var replaceOthers = areNew && _shown.Count > 0;
-        if (areNew || !_promised.SequenceEqual(FindPay()))
+        // Orders can pay more than before: their recipes have become better, or the income has grown.
+        if (!_shown.SequenceEqual(orders.Offers) || !_promised.SequenceEqual(FindPay()))
             HangSlips();
         _others.Node.ActiveSelf = orders.CanReroll;
-        Choose(_chosen);
+        Choose(areNew ? _shown.Count / 2 : Math.Min(_chosen, _shown.Count - 1));
         if (replaceOthers)
             SlideIn();
     }
@@ -128,7 +129,6 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         }
         _slipsRow.With([.. _slips.Select(slip => slip.Node)]);
         _others.Initialize(OthersForCommercial, "orders_others");
-        _chosen = _shown.Count / 2;
     }
 
     /// <summary>What most orders pay stands first on all slips, so that they can be compared.</summary>
