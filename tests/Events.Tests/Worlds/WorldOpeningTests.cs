@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 using Robot;
 
@@ -11,7 +12,7 @@ public sealed class WorldOpeningTests
     [InlineData("swamp", "SwampEventStartTutorialEnded")]
     [InlineData("event_harbor", "MafiaStartTutorialEnded")]
     [InlineData("gem_quarry", "GemExtractionStartTutorialEnded")]
-    public void The_hosts_of_every_world_welcome_the_player_once_he_has_time_for_it(string world, string moment)
+    public void The_hosts_of_every_world_welcome_the_player_however_busy_his_hand_is(string world, string moment)
     {
         using var errors = new ErrorLog();
         var save = Newcomer.SaveOn(1);
@@ -35,6 +36,11 @@ public sealed class WorldOpeningTests
         Assert.Contains(ui.OpenedWindows, window => window is LevelEventGameScreen);
         Assert.Empty(errors.Errors);
 
-        void HearHosts() => Patience.Until(() => game.Level!.Get<MUI>().OpenedWindows.OfType<PlayerDialogueScreen>().Any(), () => game.Play(1), 20);
+        // There is nothing else for him to do, so they don't wait until he has stopped tapping.
+        void HearHosts()
+        {
+            var impatient = new Pupil(game);
+            Patience.Until(() => game.Level!.Get<MUI>().OpenedWindows.OfType<PlayerDialogueScreen>().Any(), () => impatient.Tap(Vector2.One), 200);
+        }
     }
 }

@@ -13,7 +13,10 @@ public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsU
     public bool IsOnRoad => CanBeInterrupted && !ui.IsRoadLeft;
 
     /// <summary>The same, and no reward flies to the main screen, which may now be hidden.</summary>
-    public bool IsOnQuietRoad => IsOnRoad && !rewards.IsFlying;
+    public bool IsOnQuietRoad => CanBeInterrupted && IsRoadQuiet;
+
+    /// <summary>The same for a player who can do nothing yet, however busy his hand is.</summary>
+    public bool IsRoadQuiet => !ui.IsRoadLeft && !rewards.IsFlying;
 
     /// <summary>His hand is off, or he has tapped on at a business for so long that a pause isn't to be expected.</summary>
     public bool CanBeInterrupted => IsFree || ui.Open<PoolableWindow>() is not null && Runtime.Current.Pointers is { Busy: > Patience, Rest: > 0 } && !IsCelebrating;
