@@ -37,6 +37,8 @@ public sealed class MachineDoor(
         // The player may be on his way home already.
         if (player.Event is null)
             return;
+        foreach (var window in ui.OpenedWindows.OfType<PoolableWindow>().ToArray())
+            window.CloseByFade();
         ui.ShowWindowByFade<MachineScreen>(WindowOpenSource.Manual);
         GC.KeepAlive(models);
     }
