@@ -40,7 +40,8 @@ partial class MachineScreen
     Image Progress(Kit kit) => kit.Surface(Surfaces.Panel(Look.Panel, 48)).Sized(860, 96).With(
         _stageName = kit.Value("", Letters.Outlined(44)).Sized(250, 60).At(Corner.Left, 26),
         _progress = kit.Bar(Look.Bar, width: 500, height: 58).At(Corner.Right, -80),
-        kit.Icon(Icon.Star, 134).At(Corner.Right, Corner.Center, -42, 4).With(_next = kit.Value("", Letters.OnGold(54)).Fill(new(0, 12, 0, 0))));
+        kit.Icon(Icon.Star, 134).At(Corner.Right, Corner.Center, -42, 4).With(_next = kit.Value("", Letters.OnGold(54)).Fill(new(0, 12, 0, 0))))
+        .Explaining(_machine is SuctionMachine ? "machine_rules_floor" : "machine_rules_stage");
 
     /// <summary>
     /// The choice and the button to play, and above them, where more tokens come from. The button lies where the one that leads here was,
