@@ -46,6 +46,9 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>The two who run the place: they sell the pass, and applaud at the end of the race.</summary>
     public required IReadOnlyList<PersonLook> Hosts { get; init; }
 
+    /// <summary>The host who introduces the event's two managers to new players. Null: the hero does.</summary>
+    public PlayerDialogueConfig? ForManagers { get; init; }
+
     internal Finale Finale { get; init; } = new(PrizeCase.Boot);
 
     /// <summary>The slot machine in the middle of its level. The event's machine document has its numbers.</summary>

@@ -15,7 +15,7 @@ sealed class QuarryLevel : ILevelEventModule
         Numbers = "gem_extraction", Kind = ConcreteCalendarEventType.GemExtractionLevelEvent, FreeChest = LootBoxType.gem_extraction_free, PassReward = RewardId.ProgressBattlePassGemExtraction,
         Poster = new("gems.jpg", new(0xB98AFF, 0xFFC2E6), new(0xF06AB8, 0x8A3FC0), 0x4A1A78, "gem_quarry", "gem_quarry_line", "gem_quarry_enter"),
         Shop = QuarryShop.Place,
-        Hosts = [Miners.Harpert, Miners.MrsVung],
+        Hosts = [Miners.Harpert, Miners.MrsVung], ForManagers = RightOfWayOpening.Harpert,
         Finale = new(QuarryIcons.OpenLunchBox, new("lunch", mesh => Payday.Sandwich.AddTo(mesh, 0, 0, scale: .2f))),
         Machine = AnteaterMachine.Look,
         Pass = new("gem_quarry_pass", QuarryIcons.LunchBox, () => new(Anteater.Head.Standing()) { Width = 7, Middle = new(0, -.7f, 0), Pitch = 4 },

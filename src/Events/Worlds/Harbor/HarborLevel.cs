@@ -18,7 +18,7 @@ sealed class HarborLevel : ILevelEventModule
             AboveLow = .15f, AboveFlat = .72f, Words = [new(Ferry.Name, .342f, .3245f, .659f, .3735f, Ferry.NameColors)],
         },
         Shop = HarborShop.Place,
-        Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],
+        Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo], ForManagers = DanceOpening.Leo,
         Finale = new(HarborIcons.ViolinCase, JoeyAndLeo.LiveHat) { Below = JoeyAndLeo.Puddle },
         Machine = BanditMachine.Look,
         Pass = new("event_harbor_pass", HarborIcons.Ring, () => new(OneArmedBandit.Armless()) { Lighting = Lighting.Portrait, Width = 8.7f, Middle = new(-1.9f, 3.7f, 0), Pitch = 4 },

@@ -15,7 +15,7 @@ sealed class StarCityLevel : ILevelEventModule
         Numbers = "star_city", Kind = ConcreteCalendarEventType.StarCityLevelEvent, FreeChest = LootBoxType.star_city_free, PassReward = RewardId.ProgressBattlePassStars, Frame = RewardId.FrameSpace,
         Poster = new("star-city.jpg", new(0x06112A, 0x0E4364), new(0xFF9A3C, 0xD8561A), 0x14204A, "star_city", "star_city_line", "star_city_enter"),
         Shop = StarCityShop.Place,
-        Hosts = [StarCityHosts.Roxy, StarCityHosts.Donny],
+        Hosts = [StarCityHosts.Roxy, StarCityHosts.Donny], ForManagers = CabOpening.Roxy,
         Finale = new(StarCityIcons.Suitcase, StarCityWay.Speared),
         Machine = ClerkMachine.Look,
         Pass = new("star_city_pass", StarCityIcons.Stamp, () => new(new Node("clerk") { Clerk.Head.Standing(), Reel.Eyes() }) { Width = 9, Middle = new(0, -.65f, 0), Pitch = 4 },

@@ -16,7 +16,7 @@ sealed class SwampLevel : ILevelEventModule
         FreeChest = LootBoxType.swamp_louisiana_free, PassReward = RewardId.ProgressBattlePassSwamp, Frame = RewardId.FrameSwamp,
         Poster = new("swamp.jpg", new(0xE8A060, 0x2F786E), new(0x448268, 0x205246), 0x12382E, "swamp", "swamp_line", "swamp_enter") { Above = .5f },
         Shop = SwampShop.Place,
-        Hosts = [SwampHosts.Buck, SwampHosts.Cassey],
+        Hosts = [SwampHosts.Buck, SwampHosts.Cassey], ForManagers = NoLogOpening.Cassey,
         Finale = new(SwampIcons.Mouth, new("frog", mesh => Frog.Body.AddTo(mesh, 0, 0, scale: .6f))),
         Machine = MosquitoMachine.Look,
         Pass = new("swamp_pass", SwampIcons.Kevin, () => new(Kevin.Face.Standing()) { Lighting = Swamp.Plan.Light, Width = 15, Middle = new(0, 4, 0), Pitch = 6 },

@@ -16,7 +16,7 @@ sealed class TanksLevel : ILevelEventModule
         Numbers = "tanks", Kind = ConcreteCalendarEventType.TanksLevelEvent, FreeChest = LootBoxType.tanks_free, PassReward = RewardId.ProgressBattlePassTanks, Frame = RewardId.FrameMilitary,
         Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
         Shop = PlaygroundShop.Place,
-        Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano],
+        Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano], ForManagers = DucksFirstOpening.Dolly,
         Finale = new(PlaygroundIcons.ToyWagon, DuckSlide.Champion),
         Machine = ElephantMachine.Look,
         Pass = new("tanks_pass", PlaygroundIcons.GoldStar,
