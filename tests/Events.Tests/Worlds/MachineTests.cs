@@ -144,7 +144,7 @@ public sealed class MachineTests
             {"_slotMRolls":[0,5000],"_setups":[{"_l":1,"_s":[{"_t":2,"_c":4,"_l":1}]},{"_l":2,"_s":[{"_t":2,"_c":4,"_l":1}]}],
              "_slotRws":[{"_k":1,"_v":{"_t":[2],"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}]}}]}
             """, RemoteSlotMachineConfig.Check));
-        Assert.Equal(new(2, 0, 0, Stages: 2), machine.Progress);
+        Assert.Equal(new(2, 100, 5000, Stages: 2), machine.Progress);
         for (var turn = 0; turn < 5; turn++)
             Assert.All(machine.Play()!.Prizes, prize => Assert.Contains(prize.ID, new[] { RewardId.CurrencyGem, RewardId.GlobalUpgradeRandom }));
     }

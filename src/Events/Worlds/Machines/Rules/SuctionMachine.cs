@@ -42,10 +42,7 @@ public sealed class SuctionMachine : EventMachine
         get
         {
             var steps = _numbers.SlotMachineRollsToLevel;
-            var isLast = _record.Level >= steps.Count;
-            var from = steps[_record.Level - 1];
-            var done = Math.Max(0, _record.RollCount - from);
-            return new(_record.Level, done, isLast ? done : steps[_record.Level] - from, steps.Count);
+            return new(_record.Level, _record.RollCount, steps[Math.Min(_record.Level, steps.Count - 1)], steps.Count);
         }
     }
 
