@@ -234,6 +234,10 @@ public sealed class GoldRushTests
         Assert.Equal((price, true), (mine.PriceOf(block), mine.Left > TimeSpan.FromMinutes(10)));
         // Rules of offers count column by column.
         Assert.Equal((14, 6), (mine.NumberOf(block), mine.NumberOf(mine.Field.Last)));
+        // In the event log, it has one number from the beginning of the dig to its end.
+        var begun = mine.Describe(block).ToDictionary()["step_number"];
+        mine.Open(block);
+        Assert.Equal((1, 1), (begun, mine.Describe(block).ToDictionary()["step_number"]));
     }
 
     /// <summary>Otherwise, Clem would be through before the commercial ends.</summary>

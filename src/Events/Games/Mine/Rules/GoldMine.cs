@@ -200,7 +200,8 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>The state of a block, for the event log.</summary>
     public IEnumerable<(string, object?)> Describe(Cell place) =>
     [
-        ("type", place == Field.Last ? "final" : this[place].NeedsPass ? "vip" : this[place].Prize is null ? "common" : "reward"), ("step_number", _record.Dug.Count),
+        ("type", place == Field.Last ? "final" : this[place].NeedsPass ? "vip" : this[place].Prize is null ? "common" : "reward"),
+        ("step_number", _record.Dug.Count + (Field[place].IsDug ? 0 : 1)),
         ("end_timestamp", new DateTimeOffset(clock.Now + Left).ToUnixTimeSeconds()), ("drill_bit_count", _record.Drills), ("status", HasPass ? "golden_pass" : "regular"), ("level", Plan.Number),
     ];
 
