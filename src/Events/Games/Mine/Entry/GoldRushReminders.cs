@@ -51,7 +51,7 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
     TimeSpan? AfterOf(MinePush push, TimeSpan left) => push.Kind switch
     {
         MinePushKind.Ready => mine.Digging is null ? null : mine.Left + push.Time,
-        MinePushKind.NextDig => mine.Call == MineCall.Dig ? push.Time : null,
+        MinePushKind.NextDig => mine is { Call: MineCall.Dig or MineCall.BuyPass, CanLeave: false } ? push.Time : null,
         _ => game.Event.IsJoined.CurrentValue ? left - push.Time : null,
     };
 
