@@ -462,10 +462,12 @@ public sealed class GoldRushTests
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lessons());
         player.Begin(GoldRushGame.Definition.ExternalId);
-        var (pupil, game) = (new Pupil(player.Game), player.Get<GoldRushGame>());
+        var (pupil, game, steps) = (new Pupil(player.Game), player.Get<GoldRushGame>(), new List<TutorialKey>());
+        player.Get<BaseTutorialService>().Tutorials.OfType<GoldRushLesson>().Single().StepCompleted += steps.Add;
         Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         player.Game.Play(3);
         Assert.Equal((GoldRushGame.LessonDrills - 1, 10), Purse(player));
+        Assert.Equal([TutorialKey.MineLessonStarted, TutorialKey.MineEntered, TutorialKey.MineBlockTapped, TutorialKey.MineDigStarted, TutorialKey.MineDrillUsed], steps);
         Assert.True(PrefsManager.GetBool(GoldRushKeys.LessonEnded));
         Assert.False(player.Open<MineScreen>()!.TradeButton.Interactable);
 

@@ -27,6 +27,9 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
         PlayOn<TPage>(ui);
     }
 
+    /// <summary>The lesson begins, and leads the player to the page.</summary>
+    protected virtual void Begin() { }
+
     /// <summary>Teaches the game. Called when the page is open and waits for the player.</summary>
     protected abstract Task Teach(TPage page, Guide guide, CancellationToken token);
 
@@ -41,6 +44,7 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
     {
         if (game.Event.State.CurrentValue != Active)
             return;
+        Begin();
         var guide = Run.Guide(typeof(TPage), typeof(ExchangeWindow));
         if (!await guide.LeadTo<TPage>(game.Event, ui, place, Line))
             return;

@@ -10,8 +10,9 @@ public static partial class PrefKeys
     [FloatPrefKey("SttgMscVl")] public const string MusicVolume = "MA_MusicVolume";
     [FloatPrefKey("SwCmZm")] public const string SavedCameraZoom = "SavedCameraZoom";
 
-    /// <summary>The play time at which the event log was told of the last step: of the first levels' lessons, of those for old saves, and of those in the cellar.</summary>
+    /// <summary>The play time at which the event log was told of the last step: of the first levels' lessons, of those for old saves, in the cellar, and in the mine.</summary>
     [FloatPrefKey("CrTtrLgg")] public const string LastCoreStep = "CoreTutorialLogger";
     [FloatPrefKey("CmpTtrLgg")] public const string LastOldSaveStep = "CompensationTutorialLogger";
     [FloatPrefKey("OrTtrLgg")] public const string LastOrderStep = "OrdersTutorialLogger";
+    [FloatPrefKey("GrTrLgg")] public const string LastMineStep = "GoldRushTutorialLogger";
 }

@@ -3,8 +3,8 @@ using static Game.TutorialKey;
 namespace Game;
 
 /// <summary>
-/// Writes into the event log how far players come: in each lesson, whether they end it, and of the first two levels, the cellar and the car park
-/// every step, so that one can read where they give up.
+/// Writes into the event log how far players come: in each lesson, whether they end it, and of the first two levels, the cellar, the car park and the
+/// mine every step, so that one can read where they give up.
 /// </summary>
 sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics analytics, PlayTimeService playTime, GameStats stats)
 {
@@ -87,6 +87,16 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [OrdersRecipeDetailsOpened] = (10, "recipe_details_opened"),
     };
 
+    /// <summary>Steps of the lesson in the mine, which are counted apart, too.</summary>
+    static readonly Dictionary<TutorialKey, (int Number, string Name)> MineSteps = new()
+    {
+        [MineLessonStarted] = (1, "tutorial_start"),
+        [MineEntered] = (2, "tap_next_step"),
+        [MineBlockTapped] = (3, "tap_block_dig"),
+        [MineDigStarted] = (5, "tap_start_diggin"),
+        [MineDrillUsed] = (6, "tap_use_drill"),
+    };
+
     public void OnAwake()
     {
         foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
@@ -103,6 +113,8 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
             Send("fuel_order_tutorial_step", PrefKeys.LastOrderStep, order);
         else if (CarSteps.TryGetValue(key, out var car))
             Send("tutorial_step", PrefKeys.LastCoreStep, car);
+        else if (MineSteps.TryGetValue(key, out var mine))
+            Send("tutorial_step", PrefKeys.LastMineStep, mine, ("gameplay_mode", "gold_rush_event"));
         else if (stats.LevelNumber > 1)
             return;
         else if (ManagersActivator.IsLateOnboarding && LateSteps.TryGetValue(key, out var late))

@@ -16,4 +16,5 @@ public enum TutorialKey
     AutoparkChestGot, AutoparkChestOpened, AutoparkFirstTapButton, AutoparkCarPopupOpened, AutoparkTutorial1Finish, AutoparkPartsGot, AutoparkCarLevel2, AutoparkCarLevel3, AutoparkTutorial2Finish,
     OrdersCutsceneStarted, OrdersCrowbarQuestGiven, OrdersCrowbarQuestCompleted, OrdersWindowOpened, OrdersOrderAccepted, OrdersStageOneStarted,
     OrdersRewardCollected, OrdersChestOpened, OrdersRecipesTabOpened, OrdersRecipeDetailsOpened,
+    MineLessonStarted, MineEntered, MineBlockTapped, MineDigStarted, MineDrillUsed,
 }
