@@ -329,6 +329,16 @@ public sealed class CardMadnessTests
         Tap(player, table => table.Start);
         Assert.True(Cards(player).IsStarted);
 
+        // He can also read it when the cards lie on the table.
+        player.Game.Play(4);
+        Tap(player, table => table.Menu);
+        player.Game.Play(2);
+        Assert.NotNull(Menu());
+        Tap(player, table => table.Stay);
+        player.Game.Play(2);
+        Assert.Null(Menu());
+        WinRound(player);
+
         DeckMenu? Menu() => player.Open<CardMadnessGameScreen>()!.Node.All<DeckMenu>().FirstOrDefault();
     }
 

@@ -46,7 +46,7 @@ partial class CardMadnessGame
 
     /// <summary>Shows what comes next: the invitation to a deck, the next round, or the offer after a bomb.</summary>
     protected override Task RestAsync(CardMadnessGameScreen page, CancellationToken token) =>
-        _cards switch { { IsStarted: false } => InviteAsync(token), { IsLost: true } => MournAsync(token), _ => DealAsync(token) };
+        _isReading ? ReadAsync(token) : _cards switch { { IsStarted: false } => InviteAsync(token), { IsLost: true } => MournAsync(token), _ => DealAsync(token) };
 
     protected override IDisposable Listen(CardMadnessGameScreen page, CancellationToken token)
     {
@@ -55,7 +55,11 @@ partial class CardMadnessGame
             table.Quests.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests)),
             table.Shop.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
             table.Info.Clicks.Subscribe(_ => Explain()),
-            table.Menu.Clicks.Subscribe(_ => Read(!_isReading)),
+            table.Menu.Clicks.Subscribe(_ =>
+            {
+                if (table.IsMixing || !Read(!_isReading))
+                    _tips.ShowTip("cards_shield_late", table.Menu.Rect, TipDirection.Down);
+            }),
             table.Tokens.Plus!.Clicks.Subscribe(_ => Trade(SellTokensAsync)),
             table.Shield.Clicks.Subscribe(_ =>
             {
@@ -92,16 +96,16 @@ partial class CardMadnessGame
         table.ShowBank(_cards.Bank.Select(CardPrize.Of));
         table.Price.Text = $"{Price}";
         table.Tokens.HasGift = !_cards.IsStarted && TokenVideos.For(TokenVideo, _ads).At(_clock).Left > 0;
-        table.Shop.Node.ActiveSelf = HasShop;
+        table.Shop.Node.ActiveSelf = HasShop && table.IsResting;
     }
 
-    void Read(bool isReading) => Trade(_ =>
+    bool Read(bool isReading) => Trade(_ =>
     {
         _isReading = isReading;
         return Task.CompletedTask;
     });
 
-    /// <summary>Invites the player to the next deck: its best prizes lie open, and the menu lists all of them.</summary>
+    /// <summary>Invites the player to the next deck: its best prizes lie open.</summary>
     async Task InviteAsync(CancellationToken token)
     {
         var table = Table;
@@ -112,26 +116,28 @@ partial class CardMadnessGame
         }
         table.Offer(table.Start);
         var next = _cards.Level.CurrentValue + 1;
-        if (_isReading)
-        {
-            Say("cards_menu_line");
-            table.ShowMenu(next, _cards.GetPrizes(Beside));
-        }
-        else
-            Say(next > 1 ? "cards_deck" : "cards_welcome", next);
+        Say(next > 1 ? "cards_deck" : "cards_welcome", next);
+        await table.Start.NextClick(token);
+        Wish(CanPlay ? StartAsync : SellTokensAsync);
+    }
+
+    /// <summary>Shows the menu with all that the deck can give, also while it is played. A tap beside the menu closes it.</summary>
+    async Task ReadAsync(CancellationToken token)
+    {
+        var (table, isPlaying) = (Table, IsPlaying);
+        var next = isPlaying ? table.Stay : table.Start;
+        table.Offer(next);
+        Say("cards_menu_line");
+        table.ShowMenu(_cards.Level.CurrentValue + 1, _cards.GetPrizes(Beside));
         try
         {
-            // While the menu is open, a tap beside it closes it.
-            if (await Flow.Race(token, _isReading ? [table.Start.NextClick, table.Room.NextClick] : [table.Start.NextClick]) == 0)
+            if (await Flow.Race(token, next.NextClick, table.Room.NextClick) == 0 && !isPlaying)
                 Wish(CanPlay ? StartAsync : SellTokensAsync);
         }
         finally
         {
-            if (_isReading)
-            {
-                table.PutAway();
-                table.Hush();
-            }
+            table.PutAway();
+            table.Hush();
             _isReading = false;
         }
     }

@@ -9,7 +9,7 @@ partial class CardTable
     public void ShowMenu(int deck, IReadOnlyList<Reward> prizes)
     {
         PutAway();
-        _deck.ActiveSelf = _rule.Enabled = false;
+        _deck.ActiveSelf = _rule.Enabled = _bank.Node.ActiveSelf = false;
         var (low, tilt) = (_shape.Lies ? -70 : -90, DeckMenu.Tilt(_shape.Lies));
         var menu = Make("menu", new DeckMenu(deck, prizes));
         _wares.Add(menu.At(Corner.Center, 0, low).Node);

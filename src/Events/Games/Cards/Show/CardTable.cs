@@ -27,7 +27,7 @@ sealed partial class CardTable : Component
         set
         {
             (field, Rounds.Node.ActiveSelf, _bank.Node.ActiveSelf) = (value, !value, !value);
-            (_aside.Node.ActiveSelf, Tokens.Node.ActiveSelf) = (value, value);
+            (Quests.Node.ActiveSelf, Shop.Node.ActiveSelf, Tokens.Node.ActiveSelf) = (value, value, value);
         }
     }
 
