@@ -46,7 +46,7 @@ sealed class MineExhibits : IExhibits
     {
         Begin(screen, SampleMines.Begun, new(1, 2));
         screen.Bubble.Open(SampleMines.Vein, "mine_gold".Localized(), "15", new(RewardId.CurrencyGoldNugget, RewardType.Currency, 15), new(RewardId.CurrencyGem, RewardType.Currency, 5));
-        screen.Bubble.DrillPrice.Text = "5";
+        screen.Bubble.DrillPrice.Text = "7/5";
         screen.Bubble.Tell(300d.FormatTimeEV4Max2(), 0);
         screen.Bubble.Offer(offered(screen.Bubble));
     });
@@ -67,7 +67,7 @@ sealed class MineExhibits : IExhibits
     {
         screen.Show.Dig(block, done);
         screen.Bubble.Open(block, "mine_gold".Localized(), "120");
-        screen.Bubble.DrillPrice.Text = "4";
+        screen.Bubble.DrillPrice.Text = "7/4";
         screen.Bubble.Offer(screen.Bubble.Video.Button, screen.Bubble.Drill);
         screen.Bubble.OfferVideo(new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime), "mine_sooner".Localized(30), TimeSpan.Zero);
         screen.Bubble.Tell((minutes * 60).FormatTimeEV4Max2(), done);

@@ -147,7 +147,7 @@ partial class GoldRushGame
     {
         var isDigging = block == _mine.Digging;
         bubble.Tell(isDigging ? _mine.Left.FormatTimeEV4Max2() : ((double)_mine.WorkOf(block).Seconds).FormatTimeEV4Max2(), isDigging ? _mine.Done : 0);
-        bubble.DrillPrice.Text = $"{_mine.PriceOf(block)}";
+        bubble.DrillPrice.Text = $"{_drills.CurrentAmount}/{_mine.PriceOf(block)}";
         if (_mine[block].NeedsPass && !_mine.HasPass)
             bubble.Offer(bubble.Pass);
         else if (!isDigging)
