@@ -16,6 +16,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     RemoteGoldRushBalanceConfig? _numbers;
     MinePlan? _plan;
 
+    /// <summary>When the work on the last opened block ended, for the event log.</summary>
+    DateTime _end;
+
     /// <summary>The numbers of the last run that has begun.</summary>
     public RemoteGoldRushBalanceConfig Numbers => _numbers ??= Load(remote, RunningEvents.DocumentsOf(GoldRushGame.Definition));
 
@@ -153,6 +156,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <param name="drills">How many drills it took.</param>
     public void Open(Cell place, int drills = 0)
     {
+        _end = IsThrough ? (clock.Correct(_record.Begun).Ticks + _record.Seconds.ToLength().Ticks).ToMoment() : clock.Now;
         _record.Drills += drills;
         _record.Dug.Add(IndexOf(place));
         if (place == Digging)
@@ -202,7 +206,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     [
         ("type", place == Field.Last ? "final" : this[place].NeedsPass ? "vip" : this[place].Prize is null ? "common" : "reward"),
         ("step_number", _record.Dug.Count + (Field[place].IsDug ? 0 : 1)),
-        ("end_timestamp", new DateTimeOffset(clock.Now + Left).ToUnixTimeSeconds()), ("drill_bit_count", _record.Drills), ("status", HasPass ? "golden_pass" : "regular"), ("level", Plan.Number),
+        ("end_timestamp", new DateTimeOffset(Field[place].IsDug ? _end : clock.Now + Left).ToUnixTimeSeconds()), ("drill_bit_count", _record.Drills), ("status", HasPass ? "golden_pass" : "regular"), ("level", Plan.Number),
     ];
 
     void BeginDay()
