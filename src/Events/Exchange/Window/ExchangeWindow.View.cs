@@ -19,6 +19,7 @@ partial class ExchangeWindow
     PocketTag[] _tags;
     MiddleCard _card;
     UIRewardedButton _gift;
+    Badge _giftsLeft;
     bool _rests;
     Amount _coins;
     Salesman _salesman;
@@ -38,7 +39,7 @@ partial class ExchangeWindow
         var commercial = kit.Amount(Icon.Video, "");
         var button = kit.Button(Look.Green, "free", kit.Row(12, commercial, _coins = kit.Amount(Icon.Gem, "")));
         _gift = new(button, commercial);
-        button.Node.Add(_gift);
+        button.With(_giftsLeft = kit.Badge(size: 66, tones: Tones.Navy).At(Corner.TopRight, Corner.Center, -16, -12)).Node.Add(_gift);
         _front = Node.Ui("his front").With(_bubble, _card, _more = kit.RoundButton(Icon.Next, 130));
         _front.Add([.. _tags.Select(tag => tag.Node)]);
         _sheet = Node.Ui("sheet").With(_front, _back = Node.Ui("his back"), _leftovers = kit.Text("game_leftovers", Letters.Outlined(46) with { Wrap = true }), button);
@@ -118,7 +119,7 @@ partial class ExchangeWindow
     void ShowGift()
     {
         var rest = _exchange.UntilNextGift.TotalSeconds;
-        _coins.Text = $"+{_exchange.NextGift}";
+        (_coins.Text, _giftsLeft.Count) = ($"+{_exchange.NextGift}", _exchange.GiftsLeft);
         if (_rests == rest > 0)
             return;
         _rests = rest > 0;
