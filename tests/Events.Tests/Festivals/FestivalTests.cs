@@ -372,6 +372,9 @@ public sealed class FestivalTests
         player.Tap(player.WaitFor<BarbecuePage>().ReadyButton!);
         player.Game.Play(5);
         festival.Coins.Spend(festival.Coins.CurrentAmount);
+        // Coins for a commercial call him until he has been there.
+        Assert.True(festival.HasNews);
+        festival.Exchange.Leave();
         Assert.False(festival.HasNews);
         var before = purse.CurrentAmount;
         player.Tap(player.Open<BarbecuePage>()!.ReadyButton!);

@@ -26,6 +26,9 @@ public sealed class Exchange
     /// <summary>What was bought since the player came. Where that was the last one, he can have one more for a commercial until he leaves.</summary>
     readonly HashSet<string> _bought = [];
 
+    /// <summary>The player has left a commercial for coins unwatched.</summary>
+    bool _declined;
+
     RemoteLteSoftShopConfig? _terms;
     bool? _isAway;
 
@@ -95,6 +98,9 @@ public sealed class Exchange
     /// <summary>How many coins the next commercial brings, or the last one brought.</summary>
     public int NextGift => Plan.Gifts[Math.Min(GiftsTaken, Plan.Gifts.Count - 1)];
 
+    /// <summary>There are coins for a commercial, and the player hasn't seen that yet.</summary>
+    public bool HasNewGift => !_declined && UntilNextGift <= TimeSpan.Zero;
+
     public TimeSpan UntilNextGift => GiftsLeft > 0 ? _desk.Clock.GetLeft(Plan.LastGiftKey, BetweenGifts) : _desk.Clock.UntilMidnight;
 
     int GiftsTaken => _desk.Clock.IsNewDaySince(Plan.LastGiftKey) ? 0 : PrefsManager.GetInt(Plan.GiftsKey);
@@ -129,7 +135,11 @@ public sealed class Exchange
         }) : null;
 
     /// <summary>The player leaves the salesman.</summary>
-    public void Leave() => _bought.Clear();
+    public void Leave()
+    {
+        _bought.Clear();
+        _declined = UntilNextGift <= TimeSpan.Zero;
+    }
 
     /// <summary>Sells coins for gems.</summary>
     /// <inheritdoc cref="Buy"/>

@@ -26,8 +26,8 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public IReadOnlyList<FestivalStep> Steps => Climb.Steps;
     public TimeSpan Rest => trade.Clock.GetLeft(plan.Rest, Climb.Ladder.Rest);
 
-    /// <summary>The player can take a step's reward for nothing, reach another step with his coins, or buy something at the exchange.</summary>
-    public override bool HasNews => FreeSteps.Any() || Coins.HasBalance && Exchange.HasNews
+    /// <summary>The player can take a step's reward for nothing, reach another step with his coins, or buy something or get coins at the exchange.</summary>
+    public override bool HasNews => FreeSteps.Any() || Coins.HasBalance && Exchange.HasNews || Exchange.HasNewGift
         || Rest <= TimeSpan.Zero && Track.Reached < Track.Steps.Count && Track.Score + Coins.CurrentAmount >= Track.Steps[Track.Reached].From;
 
     /// <summary>False also while a reward is on its way to the player.</summary>

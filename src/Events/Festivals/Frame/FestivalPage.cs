@@ -38,7 +38,8 @@ public abstract partial class FestivalPage : GamePage
         Open(StepPages.Current(festival));
         WhileOpen(festival.Track.Changed.Subscribe(_ => Refresh()));
         WhileOpen(festival.Coins.Balance.AsUnitObservable().Merge(_clocks.Seconds.Where(_ => _isResting || festival.Rest > TimeSpan.Zero).AsUnitObservable()).Subscribe(_ => ShowPurse()));
-        WhileOpen(festival.Exchange.Changed.Subscribe(_ => _shop.Badge.Text = festival.Exchange.HasNews ? "!" : ""));
+        WhileOpen(festival.Exchange.Changed.Merge(_clocks.Seconds.AsUnitObservable())
+            .Subscribe(_ => _shop.Badge.Text = festival.Exchange.HasNews || festival.Exchange.UntilNextGift <= TimeSpan.Zero ? "!" : ""));
     }
 
     /// <param name="reward">Which of the step's rewards, counted from 0.</param>
