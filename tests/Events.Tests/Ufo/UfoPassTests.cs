@@ -27,8 +27,16 @@ public sealed class UfoPassTests
         if (isCurious)
             pass.EnterAsync().Detach();
         var (pupil, lesson, isTicketSeen) = (new Pupil(game), game.Level!.Get<CoreTutorialService>().GetTutorial<UfoLesson>()!, false);
+        if (!isCurious)
+        {
+            // The visitors leave while he is still being led to them, and come back.
+            Patience.Until(() => lesson.IsPlaying, pupil.Step, 900);
+            chronicle.Time.Advance(TimeSpan.FromSeconds(pass.Event.SecondsLeft.CurrentValue));
+            Play(game, 20);
+            Begin(game, UfoPass.Definition.ExternalId);
+        }
         game.Level!.Get<MUI>().WindowOpened.Subscribe(window => isTicketSeen |= window is SaturnTicketPopup && pass.IsIdle);
-        Patience.Until(() => PrefsManager.GetBool(UfoKeys.LessonEnded) && !lesson.IsPlaying, pupil.Step, 900);
+        Patience.Until(() => PrefsManager.GetBool(UfoKeys.LessonEnded) && !lesson.IsPlaying, pupil.Step, 3000);
         Assert.True(isTicketSeen);
 
         var reached = 2 + earlier / 100;

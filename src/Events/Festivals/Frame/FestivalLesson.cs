@@ -19,7 +19,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival
     {
         foreach (var festival in festivals)
             Disposable.Add(festival.Event.State.CombineLatest(festival.Coins.Balance, (state, coins) => state == CalendarEventState.Active && coins > 0 && !festival.IsLocked)
-                .Where(isPaid => isPaid).Take(1).Subscribe(_ => CreateEvent()));
+                .DistinctUntilChanged().Where(isPaid => isPaid && IsNotEnded).Subscribe(_ => CreateEvent()));
         PlayOn<FestivalPage>(ui);
     }
 

@@ -23,7 +23,7 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
 
     public sealed override void Subscribe()
     {
-        Disposable.Add(game.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
+        Disposable.Add(game.Event.State.Where(state => state == Active && IsNotEnded).Subscribe(_ => CreateEvent()));
         PlayOn<TPage>(ui);
     }
 

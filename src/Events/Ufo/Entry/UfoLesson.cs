@@ -20,7 +20,7 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
 
     public override void Subscribe()
     {
-        Disposable.Add(pass.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
+        Disposable.Add(pass.Event.State.Where(state => state == Active && IsNotEnded).Subscribe(_ => CreateEvent()));
         PlayOn<UfoPassPage>(ui);
     }
 
