@@ -11,11 +11,14 @@ partial class UfoPass
     /// <summary>How many souvenirs the player has taken in this run.</summary>
     public int Souvenirs => PrefsManager.GetInt(UfoKeys.Souvenirs);
 
+    /// <summary>How many he will have taken when the shop has to be filled again.</summary>
+    public int SouvenirsUntilRest => (Souvenirs / SouvenirsInStock + 1) * SouvenirsInStock;
+
     /// <summary>How many photos are left for souvenirs.</summary>
     public int SparePhotos => Math.Max(0, (int)(Track.Score - Track.Steps[^1].From) - Souvenirs * Numbers.LevelPrice);
 
     /// <summary>How many souvenirs the player can take now with his photos.</summary>
-    public int Gifts => Math.Min(SparePhotos / Numbers.LevelPrice, SouvenirsInStock - Souvenirs % SouvenirsInStock);
+    public int Gifts => Math.Min(SparePhotos / Numbers.LevelPrice, SouvenirsUntilRest - Souvenirs);
 
     /// <summary>The time until the shop is filled again.</summary>
     public TimeSpan SouvenirsRest => time.GetLeft(UfoKeys.Rest, Refilling);

@@ -9,6 +9,9 @@ partial class UfoPassPage
 
     const float HeadsHeight = 200;
 
+    /// <summary>Levels after this one have a star.</summary>
+    const int Far = 20;
+
     static readonly (string Name, Sprite Planet, Tones Tones, uint Dark)[] Journeys =
     [
         ("ufo_earth", UfoIcons.Earth, new(0x5AA4FF, 0x2A66D8), 0x123C8A),
@@ -21,7 +24,8 @@ partial class UfoPassPage
     UfoScene? _scene;
     Label _ufoWord, _passWord, _whole, _level, _next;
     MoonShop _shop;
-    Image _goal;
+    Image _goal, _far;
+    Badge _taken;
     Node _levels;
     Bar _bar;
     ScrollView _scroll, _tasks;
@@ -56,7 +60,8 @@ partial class UfoPassPage
             _bar = kit.Bar(Tones.Green, width: 900, height: 72).At(Corner.Center),
             kit.Surface(Surfaces.Disc(green, 126)).Sized(126, 126).At(Corner.Left).With(_level = kit.Value("", Letters.Outlined(62, 0x1F6A3A)).Fill(new(10))),
             kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right)
-                .With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Gift, 92).Telling(() => _pass.Souvenir)));
+                .With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _far = kit.Icon(Icon.Star, 62).At(Corner.Top, Corner.Center, 0, -4),
+                    _goal = kit.Icon(Icon.Gift, 92).Telling(() => _pass.Souvenir), _taken = kit.Badge(size: 56, tones: Tones.Navy).At(Corner.Bottom, Corner.Center, 0, 12)));
     }
 
     Node Shelves(Kit kit)

@@ -13,6 +13,9 @@ public sealed partial class UfoPassPage : GamePage
     MAudio _audio;
     int _reached;
 
+    /// <summary>How many levels the bar shows, with the part of the next one. 0 until the page is laid.</summary>
+    float _way;
+
     void Construct(UfoPass pass, ClocksService clocks, TipController tips, IEnumerable<IRewardVisualSource> looks, MUI ui, MAudio audio) =>
         (_pass, _clocks, _tips, _looks, _ui, _audio) = (pass, clocks, tips, looks, ui, audio);
 
@@ -38,7 +41,7 @@ public sealed partial class UfoPassPage : GamePage
         _frame.Arrange();
         _scene.Arrive();
         _audio.Play(Effects.Whoosh);
-        _reached = _pass.Track.Reached;
+        (_reached, _way) = (_pass.Track.Reached, 0);
         _list.Fill(_pass.Track.Steps.Select(_ => UfoShelf.Height));
         // On the first visit, the lesson begins at the pass.
         Open(_pass.Quests.Ready.CurrentValue > 0 && PrefsManager.GetBool(UfoKeys.LessonEnded) ? _questsTab : _passTab);
@@ -131,14 +134,31 @@ public sealed partial class UfoPassPage : GamePage
             _shop.Show();
         _bar.Tones = _pass.IsComplete ? Tones.Gold : Tones.Green;
         (_level.Text, _next.Text, _goal.Node.ActiveSelf) = ($"{track.Reached}", _pass.IsComplete ? "" : $"{track.Reached + 1}", _pass.IsComplete);
+        _far.Node.ActiveSelf = !_pass.IsComplete && track.Reached >= Far;
+        _taken.Text = _pass.IsComplete && _pass.Gifts == 0 && _pass.SouvenirsRest == TimeSpan.Zero ? $"{_pass.Souvenirs}/{_pass.SouvenirsUntilRest}" : "";
+        _bar.KillTweens();
         if (!_pass.IsComplete)
+        {
             _bar.Set(track.Score - track.Steps[track.Reached - 1].From, price);
+            GrowTo(track.Reached + _bar.Value);
+        }
         else if (_pass.SouvenirsRest > TimeSpan.Zero)
             (_bar.Value, _bar.Text) = (0, "ufo_souvenirs_rest".Localized(_pass.SouvenirsRest.FormatTimeEV4Max2()));
         else if (_pass.Gifts > 0)
             (_bar.Value, _bar.Text) = (1, "ufo_album_full".Localized(_pass.Gifts));
         else
             _bar.Set(_pass.SparePhotos % price, price);
+    }
+
+    /// <summary>Lets the bar grow to where it is now, over the ends of the levels that were passed.</summary>
+    void GrowTo(float way)
+    {
+        if (_way == 0)
+            _way = way;
+        if (_way == way)
+            return;
+        _bar.Value = _way % 1;
+        Tween.To(_bar, () => _way, now => (_way, _bar.Value) = (now, now % 1), way, .5f).Unscaled();
     }
 
     void ClaimAll()
