@@ -18,6 +18,7 @@ sealed class BarbecueStage : FestivalStage
 
     readonly Guest _cook;
     readonly Guest[] _guests;
+    int _served;
 
     public BarbecueStage() : this(new(Otis, Mood.Grin),
     [
@@ -53,10 +54,12 @@ sealed class BarbecueStage : FestivalStage
         };
     }
 
+    /// <summary>The guests who are there are served one after the other.</summary>
     public override void Feed()
     {
         _cook.Serve();
-        _guests[Random.Shared.Next(_guests.Length)].Hop();
+        if (_guests.Where(guest => guest.Person.ActiveSelf).ToArray() is { Length: > 0 } there)
+            there[_served++ % there.Length].Hop();
     }
 
     protected override void Cheer()
