@@ -3,7 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>When the first event with a level of its own is on, shows the player where the way to it begins, and where he finds all that can be won there.</summary>
-sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MUI ui) : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Urgency.EventLesson)
+sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, ClocksService clocks, MUI ui)
+    : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Urgency.EventLesson)
 {
     protected override bool IsNews => true;
     protected override bool NeedsLateButton => true;
@@ -15,9 +16,9 @@ sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MU
     {
         if (events.Open is { } open)
             await Lead(events.Of(open));
-        // The event was over before the player had found the way to it. The next one brings the lesson again.
+        // The event was over before the player had found the way to it. The next one, which may be on already, brings the lesson again once this showing has ended.
         if (IsNotEnded)
-            Subscribe();
+            Disposable.Add(clocks.Seconds.Take(1).Subscribe(_ => Subscribe()));
     }
 
     async Task Lead(LiveEvent live)
