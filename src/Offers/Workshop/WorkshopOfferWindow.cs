@@ -3,6 +3,7 @@ namespace Offers;
 /// <summary>Rusty sells what he finds while he is looking for something else. Players who buy a pack may have it again, with more in it.</summary>
 public sealed partial class WorkshopOfferWindow : LimitedOfferWindow<WorkshopOffer>
 {
+    MAnalytics _analytics;
     string? _shown;
 
     /// <summary>In the log, each pack that is there once more has a name of its own.</summary>
@@ -10,10 +11,12 @@ public sealed partial class WorkshopOfferWindow : LimitedOfferWindow<WorkshopOff
 
     protected override string Closes => "offer_left";
 
+    void Construct(MAnalytics analytics) => _analytics = analytics;
+
     protected override void Refresh()
     {
         if (_shown is { } before && before != WindowType)
-            SendOpenedEvent();
+            _analytics.OnWindowOpened(WindowType, WindowOpenSource.AutoTrigger);
         _shown = WindowType;
         _deals.DestroyChildren();
         if (Offer.Bought is { } again)
