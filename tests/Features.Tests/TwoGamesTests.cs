@@ -144,6 +144,23 @@ public sealed class TwoGamesTests : IDisposable
         Assert.False(again.Game.Root!.Get<OtherMachines>().CanChooseLater);
     }
 
+    /// <summary>A new place shows no button before its sign, and the sign comes after the question.</summary>
+    [Fact]
+    public void He_is_asked_at_once_where_he_can_do_nothing_else_however_busy_his_hand_is()
+    {
+        Visit(_home, _ => { });
+        Visit(_road, player => Gems(player).Add(GemsOnTheRoad));
+        _backend.IsAway = true;
+        Visit(_home, Buy);
+        _backend.IsAway = false;
+
+        using var player = Open(_home);
+        WaitForClient(player.Game);
+        ((Hand)player.Game.Runtime.Input.Source!).Press(new(5, 400));
+        player.Get<LevelUpPresenter>().LoadNewLevel(1, StateName.Nevada);
+        PlayUntil(player.Game, () => player.Game.Level is not null && player.Ui.GetWindow<GameScreen>().IsHidden && player.Open<CloudSelectPopup>() is not null);
+    }
+
     /// <summary>Meanwhile, the player's game stays open.</summary>
     void PlayElsewhere(Newcomer player)
     {

@@ -24,8 +24,6 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelPlan world, 
     /// <summary>A player who leaves before the opening is over sees it again.</summary>
     protected sealed override bool CountsAtOnce => false;
 
-    protected sealed override bool BeginsVisit => true;
-
     public sealed override void Subscribe()
     {
         if (events.Here?.Id != world.Id)

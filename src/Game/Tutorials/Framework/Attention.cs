@@ -13,13 +13,14 @@ public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsU
     public bool IsOnRoad => CanBeInterrupted && !ui.IsRoadLeft;
 
     /// <summary>The same, and no reward flies to the main screen, which may now be hidden.</summary>
-    public bool IsOnQuietRoad => CanBeInterrupted && IsRoadQuiet;
+    public bool IsOnQuietRoad => IsOnRoad && !rewards.IsFlying;
 
-    /// <summary>The same for a player who can do nothing yet, however busy his hand is.</summary>
-    public bool IsRoadQuiet => !ui.IsRoadLeft && !rewards.IsFlying;
-
-    /// <summary>His hand is off, or he has tapped on at a business for so long that a pause isn't to be expected.</summary>
-    public bool CanBeInterrupted => IsFree || ui.Open<PoolableWindow>() is not null && Runtime.Current.Pointers is { Busy: > Patience, Rest: > 0 } && !IsCelebrating;
+    /// <summary>
+    /// His hand is off, or he has tapped on at a business for so long that a pause isn't to be expected. As long as the main screen is hidden, as before an
+    /// opening, he can do nothing, however busy his hand is.
+    /// </summary>
+    public bool CanBeInterrupted => IsFree || ui.GetWindow<GameScreen>().IsHidden
+        || ui.Open<PoolableWindow>() is not null && Runtime.Current.Pointers is { Busy: > Patience, Rest: > 0 } && !IsCelebrating;
 
     public bool IsFree => Runtime.Current.Pointers.Rest >= (ui.Open<PoolableWindow>() is not null ? RestAtBusiness : Rest) && !IsCelebrating;
 

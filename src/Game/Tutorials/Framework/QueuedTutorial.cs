@@ -32,9 +32,6 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     /// <inheritdoc cref="QueuedEvent.KeepsScreen"/>
     protected virtual bool KeepsScreen => false;
 
-    /// <summary>Whether its stage is set behind the loading screen. The player can do nothing before it, so it doesn't wait for his hand.</summary>
-    protected virtual bool BeginsVisit => false;
-
     /// <summary>False while the player is busy with something on the page of the lesson, which he couldn't end if he were led.</summary>
     protected virtual bool IsPageIdle => true;
 
@@ -94,8 +91,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             return;
         _turn = new(urgency, PlayRun, this, isGlobal)
         {
-            KeepsScreen = KeepsScreen,
-            IsReady = () => BeginsVisit ? tutorials.Attention.IsRoadQuiet : KeepsScreen ? tutorials.Attention.IsOnQuietRoad : tutorials.Attention.IsOnRoad,
+            KeepsScreen = KeepsScreen, IsReady = () => KeepsScreen ? tutorials.Attention.IsOnQuietRoad : tutorials.Attention.IsOnRoad,
         };
         tutorials.Queue.AddEvent(_turn);
     }

@@ -22,7 +22,6 @@ public sealed partial class StartTutorial(
     Guide _guide;
 
     protected override bool KeepsScreen => true;
-    protected override bool BeginsVisit => true;
 
     Hero Hero => _container.Hero;
 
