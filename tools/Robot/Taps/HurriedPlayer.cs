@@ -100,8 +100,8 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     };
 
     /// <summary>
-    /// Whether a player would expect an answer. He wouldn't where a lesson leads him, from a counter, or from a tab that is open; and gems are taken from
-    /// nobody who taps in haste.
+    /// Whether a player would expect an answer. He wouldn't where a lesson leads him, from a counter, from a tab that is open, or from what has a mark as chosen;
+    /// and gems are taken from nobody who taps in haste.
     /// </summary>
     bool LooksAlive(Button button, Vector2 place)
     {
@@ -116,7 +116,8 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     }
 
     static bool IsOpen(Button tab) => tab.Node.GetInParents<BottomBar>()?.Open == tab
-        || tab.Node.GetInParents<Tabs>() is { Open: >= 0 } tabs && tabs.Node.All<Button>().ElementAtOrDefault(tabs.Open) == tab;
+        || tab.Node.GetInParents<Tabs>() is { Open: >= 0 } tabs && tabs.Node.All<Button>().ElementAtOrDefault(tabs.Open) == tab
+        || tab.Node.Children.Any(mark => mark.ActiveSelf && mark.Get<Image>()?.Sprite == Icon.Done);
 
     /// <summary>All that a tap could change, but for the button's own pictures and numbers that run anyway.</summary>
     HashSet<object> SeenBeside(Button tapped) =>
