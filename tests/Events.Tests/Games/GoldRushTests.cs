@@ -253,6 +253,11 @@ public sealed class GoldRushTests
         var page = player.Open<MineScreen>()!;
         Ask(player, new(2, 0));
         Assert.Equal((true, isOffered), (page.Bubble.Drill.Node.IsActive, page.Bubble.Video.Button.Node.IsActive));
+        // In the event log, a commercial that takes off more than is left ends the work now, and not before it began.
+        Mine(player).Hurry();
+        var now = new DateTimeOffset(player.Get<FairClock>().Now).ToUnixTimeSeconds();
+        Mine(player).Open(new(2, 0));
+        Assert.InRange((long)Mine(player).Describe(new(2, 0)).ToDictionary()["end_timestamp"]!, now - 1, now + 1);
     }
 
     /// <summary>The commercial's button appears where the digging button was.</summary>

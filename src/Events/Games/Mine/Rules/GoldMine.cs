@@ -164,12 +164,12 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
-    /// <summary>Shortens the work on the miner's block, for a commercial.</summary>
+    /// <summary>Shortens the work on the miner's block, for a commercial. It doesn't end before now.</summary>
     public void Hurry()
     {
         _record.Videos++;
         _record.VideoAt = clock.Now.Ticks;
-        _record.Seconds -= Numbers.VideoSeconds;
+        _record.Seconds -= Math.Min(Numbers.VideoSeconds, Left.TotalSeconds);
         Save();
     }
 
