@@ -29,7 +29,8 @@ partial class CardTable
             _number.At(Corner.Top, middle, -176);
         _wares.At(Corner.Center, 0, lies ? 110 : 0).Transform.LocalScale = new(lies ? .9f : 1);
         _bubble.At(Corner.Bottom, Corner.Center, lies ? 500 : 434, lies ? 1302 : 2011);
-        _wares.All<DeckMenu>().FirstOrDefault()?.Fit(lies);
+        if (_wares.All<DeckMenu>().FirstOrDefault() is { } menu)
+            FitMenu(menu);
         PlaceButtons();
     }
 
