@@ -520,6 +520,8 @@ public sealed class GoldRushTests
         Play(player.Game, 10);
         Assert.Null(player.Game.Runtime.Ui.Admits);
         Assert.False(PrefsManager.GetBool(GoldRushKeys.LessonEnded));
+        player.Begin(GoldRushGame.Definition.ExternalId);
+        Patience.Until(() => PrefsManager.GetBool(GoldRushKeys.LessonEnded), new Pupil(player.Game).Step, 3000);
     }
 
     sealed class Lessons : IGameModule
