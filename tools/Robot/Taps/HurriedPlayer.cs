@@ -63,8 +63,8 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
         Runtime.Ui.ButtonClicked -= Hear;
         if (Ui.OpenedWindows.Count > windows)
             _doors.Add(name);
-        // A quest has nowhere to lead him if it is about the business whose window is open.
-        else if (!isAnswered && (!isHeard || _doors.Count(name.Equals) > 1 && Ui.Open<UIBuildingWindow>() is null))
+        // A quest has nowhere to lead him if it is about the business whose window is open, and what has a mark as chosen stays so.
+        else if (!isAnswered && (!isHeard || _doors.Count(name.Equals) > 1 && Ui.Open<UIBuildingWindow>() is null && !IsMarked(button)))
             Dead.Add($"{name} {(isHeard ? "does nothing" : "is deaf")}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}; "
                 + $"the screen has {Holder?.GetType().Name ?? "nobody"}");
     }
@@ -100,8 +100,8 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     };
 
     /// <summary>
-    /// Whether a player would expect an answer. He wouldn't where a lesson leads him, from a counter, from a tab that is open, or from what has a mark as chosen;
-    /// and gems are taken from nobody who taps in haste.
+    /// Whether a player would expect an answer. He wouldn't where a lesson leads him, from a counter, or from a tab that is open; and gems are taken from
+    /// nobody who taps in haste.
     /// </summary>
     bool LooksAlive(Button button, Vector2 place)
     {
@@ -116,8 +116,9 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     }
 
     static bool IsOpen(Button tab) => tab.Node.GetInParents<BottomBar>()?.Open == tab
-        || tab.Node.GetInParents<Tabs>() is { Open: >= 0 } tabs && tabs.Node.All<Button>().ElementAtOrDefault(tabs.Open) == tab
-        || tab.Node.Children.Any(mark => mark.ActiveSelf && mark.Get<Image>()?.Sprite == Icon.Done);
+        || tab.Node.GetInParents<Tabs>() is { Open: >= 0 } tabs && tabs.Node.All<Button>().ElementAtOrDefault(tabs.Open) == tab;
+
+    static bool IsMarked(Button choice) => choice.Node.Children.Any(mark => mark.ActiveSelf && mark.Get<Image>()?.Sprite == Icon.Done);
 
     /// <summary>All that a tap could change, but for the button's own pictures and numbers that run anyway.</summary>
     HashSet<object> SeenBeside(Button tapped) =>
