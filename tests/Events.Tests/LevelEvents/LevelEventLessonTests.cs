@@ -6,9 +6,11 @@ namespace Events.Tests;
 /// <summary>The lessons of events with a level. The player follows the arrow.</summary>
 public sealed class LevelEventLessonTests
 {
-    /// <summary>The first event ends before he has followed the arrow, so he is led to the next one.</summary>
-    [Fact]
-    public void Who_has_seen_the_invitation_is_led_to_the_detours_and_shown_their_prizes()
+    /// <summary>The first event ends before he has followed the arrow, so he is led to the next one, which may be on at once.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void Who_has_seen_the_invitation_is_led_to_the_detours_and_shown_their_prizes(int pause)
     {
         using var chronicle = new Chronicle();
         using var game = Open(chronicle.Time, chronicle.Modules);
@@ -16,7 +18,7 @@ public sealed class LevelEventLessonTests
         client.Event.BeginAsync("SwampLouisiana").Detach();
         Patience.Until(() => game.Level!.Get<BaseTutorialService>().GetTutorial<DetoursLesson>()!.IsPlaying, pupil.Step, 900);
         chronicle.Time.Advance(TimeSpan.FromDays(4));
-        Play(game, 20);
+        Play(game, pause);
         client.Event.BeginAsync("StarCity").Detach();
         Patience.Until(() => PrefsManager.GetBool(PrefKeys.LevelEventsUnlockTutorialEnded), pupil.Step, 3000);
         Assert.NotNull(game.Level!.Get<MUI>().Open<DetoursScreen>());
