@@ -113,7 +113,8 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
         var (upgrades, _) = Start();
         upgrades.Complete(upgrades.AllUpgrades[0]);
 
-        Assert.Equal(0, Start(level: new() { UniqueID = "other", Upgrades = Upgrades }).Upgrades.CompletedAmount);
+        for (var start = 0; start < 2; start++)
+            Assert.Equal(0, Start(level: new() { UniqueID = "other", Upgrades = Upgrades }).Upgrades.CompletedAmount);
     }
 
     [Fact]

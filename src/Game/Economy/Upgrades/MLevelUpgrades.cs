@@ -29,7 +29,9 @@ public sealed class MLevelUpgrades(
     public void OnAwake()
     {
         _all = [.. level.Upgrades.Select((upgrade, index) => new LevelUpgrade(upgrade, index, factors))];
-        var saved = levelStats.HasBegunAnew ? [] : PrefsManager.GetRecord<ListWrapper<LevelUpgradeData>>(keys.Upgrades).List;
+        if (levelStats.HasBegunAnew)
+            PrefsManager.DeleteKey(keys.Upgrades);
+        var saved = PrefsManager.GetRecord<ListWrapper<LevelUpgradeData>>(keys.Upgrades).List;
         _bought = [.. _all.Select((_, index) => saved.ElementAtOrDefault(index) ?? new())];
         _canSave = true;
 
