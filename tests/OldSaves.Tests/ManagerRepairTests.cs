@@ -46,6 +46,15 @@ public class ManagerRepairTests
                 (game.Get<IManagerLevelCurve>().GetCardsToManagerUpgrade(alex), game.Get<IManagerLevelCurve>().GetCurrencyToManagerUpgrade(alex)));
     }
 
+    /// <summary>The rounds that an earlier version left out for him were shorter ones.</summary>
+    [Fact]
+    public void Who_comes_from_a_shorter_campaign_finds_managers_in_his_chests()
+    {
+        using var game = new ManagersGame(25);
+        game.Restart(save => save.SetInt(PrefKeys.ManagerBalanceLoopOffset, 2));
+        Assert.NotEmpty(game.Inventory.GetUnlockedOrFoundCards(game.Get<GameStats>().ManagersLevel));
+    }
+
     [Fact]
     public void Who_collected_the_income_behind_another_manager_still_does()
     {

@@ -25,7 +25,8 @@ sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, M
         var isDecided = PrefsManager.GetInt(PrefKeys.ManagersCompensated) >= Compensated;
         var hasCards = PrefsManager.GetString(PrefKeys.ManagersSave).Length > 0;
         // For players who get their first managers now, the managers' balance begins with their present round of the campaign.
-        if (!PrefsManager.HasKey(PrefKeys.ManagerBalanceLoopOffset))
+        // If the campaign has become longer since then, that beginning may lie ahead of them.
+        if (!PrefsManager.HasKey(PrefKeys.ManagerBalanceLoopOffset) || stats.ManagersLevel < 0)
             PrefsManager.SetInt(PrefKeys.ManagerBalanceLoopOffset, isDecided || hasCards ? 0 : stats.LevelNumber / Campaign.Levels.Count);
 
         if (DailyStoriesCorruptionChecker.Mark == DailyStoriesCorruptionChecker.MarkedAsResolved)
