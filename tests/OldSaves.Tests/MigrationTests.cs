@@ -25,6 +25,26 @@ public class MigrationTests
         Assert.Equal((8, 5), (again.Business(0).Building.CurrentLvl, again.Get<GameStats>().Get(RewardId.CurrencyHammer).CurrentAmount));
     }
 
+    /// <summary>In his second round, he stands on another level than before if the campaign was shorter then.</summary>
+    [Theory]
+    [InlineData(12, 0)]
+    [InlineData(18, 7)]
+    public void What_was_built_stays_on_its_level_when_the_campaign_has_grown(int levelsThen, int expected)
+    {
+        var save = Newcomer.SaveOn(25);
+        save.SetInt("UniqueNumberOfLevels", levelsThen);
+        save.SetString(PrefKeys.CoreLevelStatsSlow, """{"UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":7}]}}""");
+        using (var player = new Newcomer(save))
+        {
+            Assert.Equal(expected, player.Level.GetStat(StationType.GasStation).UpgradedLevelNumber.Value);
+            player.Level.SetStationLevel(StationType.GasStation, 9);
+        }
+        // Versions that didn't know the number have left it in the save, and gone on from there.
+        save.SetInt("UniqueNumberOfLevels", levelsThen);
+        using var again = new Newcomer(save);
+        Assert.Equal(9, again.Level.GetStat(StationType.GasStation).UpgradedLevelNumber.Value);
+    }
+
     [Fact]
     public void Quests_that_were_saved_in_one_list_are_as_far_as_they_were()
     {

@@ -11,6 +11,7 @@ sealed class MigrationsModule : IGameModule
         .Wake(RootStep.GameStats, (Scope _) =>
         {
             OldLevelStatsMigrator.TryMigrate();
+            OldLevelStatsMigrator.NameLevel();
             OldQuestsMigrator.TryMigrate();
             OldGardenMigrator.TryMigrate();
             // The events' balance has another place today.

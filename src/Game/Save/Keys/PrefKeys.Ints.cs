@@ -9,6 +9,9 @@ public static partial class PrefKeys
     [IntPrefKey("SttFnshd")] public const string LastFinishedStateIndex = "GS_StatesFinished";
     [IntPrefKey("SessNum")] public const string SessionNumber = "GS_SessionNumber";
     [IntPrefKey("OvLvlNum")] public const string OverallLevelNumber = "GS_OverallLevelNumber";
+
+    /// <summary>How many levels the campaign had in the earlier version that wrote the save.</summary>
+    [IntPrefKey("UnqLvlAm")] public const string UniqueNumberOfLevels = "UniqueNumberOfLevels";
     [IntPrefKey("GmBstActCnt")] public const string GemBoosterActivatedCount = "GemBoosterActivatedCount";
     [IntPrefKey("IsHrdBalPssd", Before = "HBPssFGP")] public const string IsHardBalancePassedFirstGemPrice = "IsHardBalancePassedFirstGemPrice";
     [IntPrefKey("FInvShwn")] public const string FirstInvestorShown = "FirstInvestorShown";
