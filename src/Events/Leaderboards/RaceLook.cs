@@ -14,6 +14,9 @@ public sealed record RaceLook(string Title, Prop Racer)
     /// <summary>The event's world behind the winner. Null: a stadium.</summary>
     public EventPoster? Place { get; init; }
 
+    /// <summary>The names of its windows in the event log: that of the race, and that of its end.</summary>
+    public (string Race, string End) Windows { get; init; } = ("GeneralLeaderboardScreen", "GeneralLeaderEndAnnouncePopup");
+
     public Tones Road { get; init; } = new(0x6E7488, 0x5A5F72);
 
     internal Finale Finale { get; init; } = new(PrizeCase.Boot);

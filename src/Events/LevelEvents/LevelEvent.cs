@@ -20,6 +20,9 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>The event's name in quests.</summary>
     public required ConcreteCalendarEventType Kind { get; init; }
 
+    /// <summary>The beginning of its windows' names in the event log.</summary>
+    internal string Reported => $"{Kind}".Replace("LevelEvent", "");
+
     /// <summary>The beginning of its documents' names: "tanks" has tanks_balance in assets/balance, and tanks_machine for its machine.</summary>
     public required string Numbers { get; init; }
 

@@ -16,6 +16,9 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
 
     public LiveEvent Event => live;
 
+    /// <inheritdoc cref="EventQuestPlan.Window"/>
+    internal string Window => _plan.Window;
+
     /// <summary>Empty while the event isn't on.</summary>
     public IReadOnlyList<Quest> All => live.State.CurrentValue == Active ? _quests?.CurrentQuests ?? [] : [];
 
@@ -204,6 +207,9 @@ public sealed record EventQuestPlan(string Document, string DocumentKey, QuestKe
 
     /// <summary>The place of the quests' document among those that a run names.</summary>
     public int Place { get; init; }
+
+    /// <summary>The name of the <see cref="EventQuestsPopup"/> in the event log, where the event has one.</summary>
+    public string Window { get; init; } = nameof(EventQuestsPopup);
 
     /// <summary>The quests are all that there is to do in the event: only players who take part see their steps, and the event log has all of them.</summary>
     public bool IsPass { get; init; }

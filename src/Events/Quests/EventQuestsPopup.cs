@@ -5,6 +5,8 @@ namespace Events;
 /// <summary>The quests of an event. Closes when the event ends.</summary>
 public sealed class EventQuestsPopup : Window
 {
+    public override string WindowType => _quests.Window;
+
     /// <summary>The greatest height of the list. A longer list can be scrolled.</summary>
     const float MostHeight = 1300;
 

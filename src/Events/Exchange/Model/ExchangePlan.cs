@@ -16,6 +16,9 @@ public sealed record ExchangePlan(RewardId Coin, string Document, int Handful, p
     /// <summary>The exchange's name in the event log.</summary>
     public required string Report { get; init; }
 
+    /// <summary>The name that its window has there.</summary>
+    public string Window { get; init; } = "SeasonEventExchangeShopScreen";
+
     /// <summary>Where the stock of each good is saved. Like the keys of the gifts, it bears the event's mark, so each new run begins without it.</summary>
     public required string StockKey { get; init; }
 

@@ -12,6 +12,7 @@ public sealed partial class ExchangeWindow : Window
     ClocksService _clocks;
     MUI _ui;
 
+    public override string WindowType => _exchange.Plan.Window;
     public override bool IsFullScreen => true;
 
     void Construct(TipController tips, ClocksService clocks, MUI ui) => (_tips, _clocks, _ui) = (tips, clocks, ui);

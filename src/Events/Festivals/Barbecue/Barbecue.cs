@@ -29,7 +29,10 @@ public sealed class BarbecuePage : FestivalPage
 
 public sealed class BarbecueComingSoonPopup() : FestivalSoonPopup(Barbecue.Plan, HeaderLook.Red, BarbecueStage.Otis, "Waving");
 
-public sealed class BarbecueRules() : FestivalRules(Barbecue.Plan), IPartOf<BarbecuePage>;
+public sealed class BarbecueRules() : FestivalRules(Barbecue.Plan), IPartOf<BarbecuePage>
+{
+    public override string WindowType => "BarbecueInfoScreen";
+}
 
 public sealed class BarbecueActiveAnnouncePopup() : FestivalPoster<Barbecue>(Barbecue.Plan, BarbecueStage.Alone, new(0x5A3CC0, 0xFF9A6E), new(0xE0512A, 0x9C2A1A));
 

@@ -29,7 +29,10 @@ public sealed class BurningFestPage : FestivalPage
 
 public sealed class BurningFestComingSoonPopup() : FestivalSoonPopup(BurningFest.Plan, HeaderLook.Purple, SaltDesert.Dancer, "Dance");
 
-public sealed class BurningFestRules() : FestivalRules(BurningFest.Plan), IPartOf<BurningFestPage>;
+public sealed class BurningFestRules() : FestivalRules(BurningFest.Plan), IPartOf<BurningFestPage>
+{
+    public override string WindowType => "BurningFestInfoScreen";
+}
 
 public sealed class BurningFestActiveAnnouncePopup() : FestivalPoster<BurningFest>(BurningFest.Plan, SaltDesert.Alone, new(0x1E1468, 0xB03A9A), new(0x5A2A9A, 0x2A1468));
 

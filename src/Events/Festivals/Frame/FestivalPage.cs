@@ -17,6 +17,8 @@ public abstract partial class FestivalPage : GamePage
     int _reached;
     bool _isResting;
 
+    public override string WindowType => $"{Plan.Event.Type}Screen";
+
     void Construct(MUI ui, RewardAnimator flights, ClocksService clocks, MAudio audio) => (_ui, _flights, _clocks, _audio) = (ui, flights, clocks, audio);
 
     /// <summary>The step whose reward the player wants, counted from 0.</summary>

@@ -11,6 +11,8 @@ public abstract class FestivalPoster<TFestival>(FestivalPlan plan, Func<ModelVie
 {
     TFestival _festival;
 
+    public override string WindowType => "HybridActiveAnnouncePopup";
+
     void Construct(TFestival festival) => _festival = festival;
 
     protected override Node Build(Kit kit) => Poster(kit, new(place, sky, sheet, plan.Look.Dark, $"{plan.Look.Name}_title", $"{plan.Look.Name}_invitation", "announce_enter")
@@ -22,6 +24,8 @@ public abstract class FestivalPoster<TFestival>(FestivalPlan plan, Func<ModelVie
 /// <summary>Says that a festival is over.</summary>
 public abstract class FestivalClosingPopup(FestivalPlan plan, Func<ModelView> place, Tones sheet, uint dark) : ClosingPopup
 {
+    public override string WindowType => "HybridEndAnnouncePopup";
+
     protected override EventDefinition Event => plan.Event;
 
     protected override Node Build(Kit kit) => Goodbye(kit, new(place, $"{plan.Look.Name}_closing", sheet, dark));

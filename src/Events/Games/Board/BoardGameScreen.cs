@@ -9,6 +9,8 @@ namespace Events;
 /// </summary>
 public sealed partial class BoardGameScreen : GamePage
 {
+    public override string WindowType => "boardgame";
+
     readonly Subject<(int Number, Rect Place)> _stopClicked = new(), _chestClicked = new(), _roadClicked = new();
     readonly Subject<OfferState> _offerClicked = new();
     Portraits _portraits;

@@ -12,6 +12,7 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
     IEnumerable<IPlayerPages> _pages;
     ChestInfoPresenter _chests;
 
+    public override string WindowType => Model.Look.Windows.Race;
     public override QueuedEventType Queue { get; } = new(Urgency.Offer);
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;

@@ -14,6 +14,7 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
     Linker _level;
     IReadOnlyList<Reward> _won = [];
 
+    public override string WindowType => Model.Look.Windows.End;
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;
     public override bool Temporary => true;

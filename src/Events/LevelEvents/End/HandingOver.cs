@@ -10,6 +10,8 @@ public sealed record Leftovers(LevelEvent Event, IReadOnlyList<Reward> Things);
 /// </summary>
 public sealed partial class HandingOver : StagedShow<Leftovers>
 {
+    public override string WindowType => "LevelEventRewardSequenceScreen";
+
     /// <summary>How many seconds the host holds on to the best reward.</summary>
     const float Reluctance = .45f;
 

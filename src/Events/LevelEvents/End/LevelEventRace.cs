@@ -72,6 +72,7 @@ public sealed class LevelEventRace : IRace
         return new(one.Look.NameKey, new("racer", mesh => car.Build(mesh, Finish.Paint(paint.Body), paint.Accent)))
         {
             Ground = one.Poster.Sheet, Hosts = one.Hosts, Place = one.Poster, Finale = one.Finale,
+            Windows = ($"{one.Reported}LeaderBoardScreen", "LevelEventRewardsCorePopup"),
         };
     }
 }

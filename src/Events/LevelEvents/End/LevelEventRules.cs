@@ -3,6 +3,7 @@ namespace Events;
 /// <summary>Explains how players win in the level of an event.</summary>
 public sealed class LevelEventRules : Window
 {
+    public override string WindowType => "LevelEventBattlePassInfoScreen";
     public override bool Temporary => true;
 
     protected override Node Build(Kit kit) => kit.Explanation("event_rules",

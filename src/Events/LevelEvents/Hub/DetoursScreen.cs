@@ -15,6 +15,7 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     Signpost _signpost;
     bool _isStale;
 
+    public override string WindowType => "LevelEventsScreen";
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 

@@ -18,6 +18,7 @@ public sealed partial class PassScreen : Window
     MAudio _audio;
     IEnumerable<IRewardVisualSource> _previews;
 
+    public override string WindowType => $"{_pass.Event.Reported}BattlePassScreen";
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 

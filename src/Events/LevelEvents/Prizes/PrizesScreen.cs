@@ -21,6 +21,7 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
     IReadOnlyList<IReadOnlyList<Reward>> _rewards;
     bool _isStale;
 
+    public override string WindowType => "LevelEventMoreRewardsWindow";
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 

@@ -5,6 +5,8 @@ public sealed class UfoActiveAnnouncePopup : ActiveAnnouncePopup
 {
     UfoPass _pass;
 
+    public override string WindowType => "HybridActiveAnnouncePopup";
+
     void Construct(UfoPass pass) => _pass = pass;
 
     protected override Node Build(Kit kit) => Poster(kit, new(UfoScene.Alone, new(0x1A1260, 0x7A48D8), new(0x5A46C8, 0x34267E), 0x1F6A3A, "ufo_poster", "ufo_invitation", "announce_enter")

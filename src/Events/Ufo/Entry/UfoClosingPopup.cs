@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>Says that the visitors have left: their saucer flies away, and the cow waves.</summary>
 public sealed class UfoClosingPopup : ClosingPopup
 {
+    public override string WindowType => "HybridEndAnnouncePopup";
+
     protected override EventDefinition Event => UfoPass.Definition;
 
     protected override Node Build(Kit kit) => Goodbye(kit, new(Stop, "ufo_closing", new(0x4A3AA8, 0x251A66), 0x1A1050));

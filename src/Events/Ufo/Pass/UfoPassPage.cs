@@ -5,6 +5,8 @@ namespace Events;
 /// <summary>The page of the visitors' pass: the saucer, and its levels, which rise towards it. On the other tab are the day's quests.</summary>
 public sealed partial class UfoPassPage : GamePage
 {
+    public override string WindowType => "SpaceInvadersMainScreen";
+
     UfoPass _pass;
     ClocksService _clocks;
     TipController _tips;

@@ -3,6 +3,7 @@ namespace Events;
 /// <summary>How the pass works, in three pictures.</summary>
 public sealed class UfoRules : Window, IPartOf<UfoPassPage>
 {
+    public override string WindowType => "SpaceInvadersInfoScreen";
     public override bool Temporary => true;
 
     protected override Node Build(Kit kit) => kit.Explanation("ufo_rules",

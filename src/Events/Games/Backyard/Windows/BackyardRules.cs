@@ -3,6 +3,7 @@ namespace Events;
 /// <summary>How the garden works, in three pictures.</summary>
 public sealed class BackyardRules : Window, IPartOf<BackyardScreen>
 {
+    public override string WindowType => "DiggingInfoScreen";
     public override bool Temporary => true;
 
     protected override Node Build(Kit kit) => kit.Explanation("backyard_title",

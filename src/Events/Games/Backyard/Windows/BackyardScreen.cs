@@ -5,6 +5,8 @@ namespace Events;
 /// <summary>The page of Victor's Backyard: his garden, the shelf with his chests, and the player's shovels.</summary>
 public sealed partial class BackyardScreen : GamePage
 {
+    public override string WindowType => "DiggingMainScreen";
+
     protected override SoundRecipe Song => Songs.Backyard;
 
     /// <summary>The picture of the garden, and its show.</summary>

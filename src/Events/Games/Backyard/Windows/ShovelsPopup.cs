@@ -5,6 +5,8 @@ namespace Events;
 /// <summary>Offers ways to more shovels: commercials, money, quests, and the backend's offers.</summary>
 public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
 {
+    public override string WindowType => "ShovelOfferPopup";
+
     static readonly Tones Ground = new(0xFFB0A0, 0xE8604E);
 
     ShovelStall _stall;

@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>Invites the player to the board game: the board from close by, and the chests beside its roads.</summary>
 public sealed class BoardGameActiveAnnouncePopup : ActiveAnnouncePopup
 {
+    public override string WindowType => "boardgame_announce";
+
     BoardGameSeasonTheme _theme;
 
     void Construct(BoardGameThemeService themes) => _theme = themes.CurrentTheme;

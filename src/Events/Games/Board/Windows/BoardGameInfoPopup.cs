@@ -5,6 +5,7 @@ public sealed class BoardGameInfoPopup : Window, IPartOf<BoardGameScreen>
 {
     BoardGameSeasonTheme _theme;
 
+    public override string WindowType => "boardgame_info";
     public override bool Temporary => true;
 
     void Construct(BoardGameThemeService themes) => _theme = themes.CurrentTheme;

@@ -11,11 +11,11 @@ partial class CardMadnessGame
         Data = new CardMadnessPrefKeyAttribute(), Documents = 3,
         Exchange = new(RewardId.CurrencyCardMadnessToken, "card_madness_shop", 10, 5, 5)
         {
-            Guise = Guises.Gambler, Opens = "exchange_opens_deck", LastLevel = 25, Report = "card_madness_soft_shop",
+            Guise = Guises.Gambler, Opens = "exchange_opens_deck", LastLevel = 25, Report = "card_madness_soft_shop", Window = "CardMadnessSoftShopScreen",
             StockKey = PrefKeys.CardMadnessSoftShopSavesKey, DocumentKey = CardMadnessKeys.Exchange, GiftsKey = CardMadnessKeys.Gifts, LastGiftKey = CardMadnessKeys.LastGift,
         },
         Quests = new("card_madness_quests", PrefKeys.LteQuestsCardMadnessKey, new(CardMadnessKeys.Quests, PrefKeys.CardMadnessEventAllQuestKey),
-            "card_madness_event_quest_reward_claimed") { Place = 1 },
+            "card_madness_event_quest_reward_claimed") { Place = 1, Window = "CardMadnessQuestPopup" },
         Stand = new("stand_cards", 0x2C1258, new(StandIcons.Raccoon, new(0xC48CFF, 0x6A2CD0)), mesh =>
         {
             Raccoons.Head(mesh, new(-.07f, .05f));

@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>Says that the mine is closed: Clem in it by night.</summary>
 public sealed class GoldRushClosingPopup : ClosingPopup
 {
+    public override string WindowType => "HybridEndAnnouncePopup";
+
     protected override EventDefinition Event => GoldRushGame.Definition;
 
     protected override Node Build(Kit kit) => Goodbye(kit, new(Mountain, "gold_rush_closing", new(0x6A4420, 0x35200E), 0x2A1608));

@@ -8,6 +8,8 @@ namespace Events;
 /// </summary>
 public sealed partial class MineScreen : GamePage
 {
+    public override string WindowType => "GoldRushMainScreen";
+
     MAudio _audio;
 
     protected override SoundRecipe Song => Songs.GoldRush;

@@ -11,7 +11,7 @@ partial class GoldRushGame
         Data = new GoldRushPrefKeyAttribute(), Documents = 2, RemindsOfEnd = true,
         Exchange = new(RewardId.CurrencyGoldNugget, "gold_rush_shop", 100, 20, 30, 40)
         {
-            Guise = Guises.Prospector, Opens = "exchange_opens_mine", Report = "gold_rush_soft_shop", LastLevel = 0,
+            Guise = Guises.Prospector, Opens = "exchange_opens_mine", Report = "gold_rush_soft_shop", Window = "GoldRushSoftShopScreen", LastLevel = 0,
             FromEvent = static (remote, keys) => GoldMine.Load(remote, keys).Exchange,
             StockKey = PrefKeys.GoldRushSoftShopSavesKey, DocumentKey = GoldRushKeys.Exchange, GiftsKey = GoldRushKeys.Gifts, LastGiftKey = GoldRushKeys.LastGift,
         },

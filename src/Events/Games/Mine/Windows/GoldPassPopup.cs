@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>Sells the golden pass: it opens the golden frames, and Clem digs twice as fast.</summary>
 public sealed class GoldPassPopup : Window, IPartOf<MineScreen>
 {
+    public override string WindowType => "GoldenPassPopup";
+
     GoldRushStall _stall;
 
     void Construct(GoldRushStall stall) => _stall = stall;

@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>Asks players who go on to the next mine while blocks are left in this one. If only the golden pass would open those, the popup sells it.</summary>
 public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
 {
+    public override string WindowType => "GoldenPassUndugPopup";
+
     GoldMine _mine;
     GoldRushStall _stall;
     Node _pass;

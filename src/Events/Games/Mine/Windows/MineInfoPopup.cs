@@ -3,6 +3,7 @@ namespace Events;
 /// <summary>How the mine works, in three pictures.</summary>
 public sealed class MineInfoPopup : Window, IPartOf<MineScreen>
 {
+    public override string WindowType => "GoldRushInfoScreen";
     public override bool Temporary => true;
 
     protected override Node Build(Kit kit) => kit.Explanation("mine_title",

@@ -20,6 +20,7 @@ public sealed partial class MachineScreen : Window
     Linker _level;
     bool _isPlaying;
 
+    public override string WindowType => _event.Machine!.HasReels ? "StarCitySlotMachineWindow" : "SlotMachineScreen";
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
