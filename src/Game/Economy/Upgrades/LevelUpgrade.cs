@@ -34,6 +34,26 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
         info.Station.Type.ToString().LocalizedOrTerm(),
     ];
 
+    /// <summary>The upgrade's name in the event log.</summary>
+    public string LogName
+    {
+        get
+        {
+            var value = info.Value.ToString(CultureInfo.InvariantCulture);
+            return info.Type switch
+            {
+                LevelUpgradeType.accel_empoyees => $"accelerate by {value}",
+                LevelUpgradeType.add_visitor => $"added {value} customers",
+                LevelUpgradeType.mult_all_profit => $"all profit mult {value}",
+                LevelUpgradeType.unlock_road_segment => $"segment unlocked {value}",
+                LevelUpgradeType.buy_station_employee => $"employee bought {info.Station.Type} {value}",
+                LevelUpgradeType.change_st_profit => $"change profit bought {info.Station.Type} {value}",
+                LevelUpgradeType.change_st_speed => $"change speed bought {info.Station.Type} {value}",
+                _ => "StationAutocollect",
+            };
+        }
+    }
+
     /// <summary>Can be bought only once the station stands.</summary>
     public bool NeedsStation => info.Type >= LevelUpgradeType.buy_station_employee;
 

@@ -35,7 +35,7 @@ sealed class GlobalUpgradeProvider(MLevelUpgrades upgrades, IEnumerable<IRewardL
         {
             upgrades.Complete(upgrade);
             foreach (var log in logs)
-                log.OnReward(source, sourceType ?? source, "global_upgrade", 1, $"{upgrade.Info.Type}", upgrades.CompletedAmount);
+                log.OnReward(source, sourceType ?? source, "global_upgrade", 1, upgrade.LogName, upgrades.CompletedAmount);
         }
         return next;
     }
