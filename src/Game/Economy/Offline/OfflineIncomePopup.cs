@@ -13,6 +13,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     MAudio _audio;
     int _times;
 
+    public override string WindowType => _event is null ? nameof(OfflineIncomePopup) : "LevelEventOfflineIncomePopup";
     public override bool Temporary => true;
     public override bool IsFullScreen => true;
 
