@@ -24,7 +24,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     LocalMoney _money;
     MIncome _levelIncome;
     float _shownBoost;
-    bool _hasEarnedStar;
+    bool _isOnHighway, _hasEarnedStar;
 
     public override string WindowType => "BuildingUpgradeWindow";
 
@@ -33,9 +33,9 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
         MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
-        IEnumerable<IBuildingRow> rows, IEnumerable<IStarGain> starGains, LevelPlan level, MIncome levelIncome)
+        IEnumerable<IBuildingRow> rows, IEnumerable<IStarGain> starGains, LevelPlan level, LevelKeys keys, MIncome levelIncome)
     {
-        (_money, _levelIncome, _starGains) = (level.Money, levelIncome, starGains);
+        (_money, _isOnHighway, _levelIncome, _starGains) = (level.Money, keys.IsCore, levelIncome, starGains);
         (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
         (_analytics, _ads, _audio, _vibration, _pool, _ui, _windows, _rows) = (analytics, ads, audio, vibration, pool, ui, windows, rows);
     }
@@ -126,11 +126,14 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
             ShowNextStar(level);
     }
 
+    /// <summary>On the highway, the bar of the star that a business has reached stays full while the business can't grow.</summary>
     void ShowNextStar(int level)
     {
-        var (from, to) = (_balance.StarsConfig.GetPreviousStarLevel(level), _balance.StarsConfig.GetNextStarLevel(level));
+        var isFull = _isOnHighway && !Building.ReactiveCanUpgrade.CurrentValue;
+        var (from, to) = isFull ? (0, level) : (_balance.StarsConfig.GetPreviousStarLevel(level), _balance.StarsConfig.GetNextStarLevel(level));
         (_bar.Value, _bar.Text) = ((float)(level - from) / (to - from), $"{level} / {to}");
         ShowGains(_incomes.GetAutoMultiplierForLevel(Building.StationIndex, to), _balance.IsNewStationNext(level));
+        _gains.Node.ActiveSelf = !isFull;
     }
 
     /// <summary>Shows why the business can't be upgraded now.</summary>
