@@ -89,6 +89,9 @@ public sealed partial class LevelUpgradeScreen : Window
         foreach (var upgrade in Ordered().Take(MaxLoadedRecordCount))
             if (!_records.Exists(record => record.Upgrade == upgrade))
                 _records.Add(Add(upgrade));
+        // What has to wait makes room for what can be bought.
+        foreach (var upgrade in Ordered().Where(upgrade => !IsForSale(upgrade)))
+            _records.Find(record => record.Upgrade == upgrade)?.Shelf.Node.MoveToFront();
         (_nothingLeft.Node.ActiveSelf, _list.Node.ActiveSelf) = (_records.Count == 0, _records.Count > 0);
         ShowWhatIsAffordable();
     }

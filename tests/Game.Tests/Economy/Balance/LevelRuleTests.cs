@@ -110,7 +110,18 @@ public class LevelRuleTests
             upgrades.Complete(Next());
         player.Ui.ShowWindowByFade<LevelUpgradeScreen>();
         var screen = player.WaitFor<LevelUpgradeScreen>();
-        Assert.Equal(screen.ButtonOf(Next()), screen.Node.All<Shelf>().First().Button);
+        Assert.Equal(screen.ButtonOf(Next()), First().Button);
+
+        // Nor does one for cars stay there that have no room any more.
+        player.Level.SetMoney(1e40.AsSafeDouble());
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(1000);
+        for (; Next() is not null; player.Game.Play(.5))
+        {
+            Assert.True(First().Button.CanClick);
+            First().Button.Click();
+        }
+
+        Shelf First() => screen.Node.All<Shelf>().First();
     }
 
     /// <summary>The backend knows a quest by these characters.</summary>
