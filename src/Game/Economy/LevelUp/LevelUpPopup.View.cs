@@ -86,9 +86,10 @@ partial class LevelUpPopup
                 _kit.Text(condition.Text, Letters.Outlined(40, 0x0B4A26) with { Align = TextAlign.Left, Wrap = true, LineHeight = .95f }).Fill(new(148, 26, 30, 104)), bar, done));
             _goals.Add((sign, bar, done.Node));
         }
-        var rows = Model.Rewards.Count > MostInRow ? 2 : 1;
-        _rewards.Columns = (Model.Rewards.Count + rows - 1) / rows;
-        _rewards.With([.. Model.Rewards.Select(reward => _kit.RewardPreview(reward, Card).Node)]);
+        Node[] rewards = [.. Model.Rewards.AsCards().ByRarity().Select(reward => _kit.RewardPreview(reward, Card).Node)];
+        var rows = rewards.Length > MostInRow ? 2 : 1;
+        _rewards.Columns = (rewards.Length + rows - 1) / rows;
+        _rewards.With(rewards);
         var size = Math.Min(1, Math.Min(Boot.X / Length(_rewards.Columns), Boot.Y / Length(rows)));
         _rewards.Rect.LocalScale = new(size, size, 1);
         // The camper shakes, as if somebody had just thrown in the last bag.
