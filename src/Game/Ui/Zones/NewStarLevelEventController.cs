@@ -39,7 +39,7 @@ public sealed class NewStarLevelEventController(
     {
         await flights.WaitForStarFlightsAsync(token);
         await Wait.UnscaledSeconds(Savour, token);
-        foreach (var window in ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
+        foreach (var window in ui.OpenedWindows.OfType<PoolableWindow>().ToArray())
             window.Close();
         var screen = ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(news);
         await screen.WaitClosed(token);
