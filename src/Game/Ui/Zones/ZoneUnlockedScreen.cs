@@ -31,6 +31,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
     {
         base.OnOpened();
         Fill();
+        _offer.PingAdViewInteraction();
         _audio.Play(Effects.Unlock);
     }
 
