@@ -18,7 +18,8 @@ sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel curre
             {
                 if (!dice.Strikes(VaultStats.StationReward, business.Business.Site.Center))
                     return;
-                rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Amount, new("station_star_reward")), business.Node).Detach();
+                Reward gems = new(RewardId.CurrencyGem, RewardType.Currency, Amount, new("station_star_reward"));
+                rewards.ApplyReward(gems, business.Node, sourceType: $"{business.Station.Type}").Detach();
                 pool.Get(UIBuffBadge.Template, ui.Overlay).Show("vault_star_gems".Localized(Amount), PlaceOfStar(), Aside);
             }));
     }
