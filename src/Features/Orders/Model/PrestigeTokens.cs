@@ -6,7 +6,7 @@ namespace Features;
 public sealed class PrestigeTokens : ILevelUpCondition
 {
     readonly BalanceProvider _tokens;
-    readonly int _price;
+    readonly int _price, _place;
     readonly MUI _ui;
     readonly Signpost _signpost;
     readonly Linker _level;
@@ -16,7 +16,7 @@ public sealed class PrestigeTokens : ILevelUpCondition
     {
         (_ui, _signpost, _level) = (ui, signpost, level);
         AreInUse = activator.IsActive && remote.GetBooleanValue("rep_currency_requirement");
-        _tokens = stats.Get(RewardId.CurrencyPrestigeToken);
+        (_tokens, _place) = (stats.Get(RewardId.CurrencyPrestigeToken), stats.LevelNumber);
         _price = AreInUse && activator.AreOrdersOpen ? balance.Data.LevelUpTokens.GetPrice(stats.OverallLevelNumber) : 0;
         Progress = level.Own(_tokens.Balance.Select(amount => new LevelUpProgress(Math.Min(amount, _price), _price)).ToReadOnlyReactiveProperty());
     }
@@ -29,7 +29,7 @@ public sealed class PrestigeTokens : ILevelUpCondition
     public string Text => "orders_tokens_wanted".Localized(_price);
     public bool IsAsked => _price > 0;
 
-    public void Pay() => _tokens.Spend(_price);
+    public void Pay() => _tokens.Spend(_price, new("level_up", detail: $"{_place}"));
 
     public void ShowWay()
     {
