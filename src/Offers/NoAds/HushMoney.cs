@@ -34,18 +34,22 @@ sealed class HushMoney(AdBreaks breaks, MAds ads, PermanentIncome income) : ISho
         _banner.Holding(kit.Banner(Evening, LoudTelevision.Quiet(kit, 620, 440).At(Corner.BottomLeft, -20, -20), "hush_money_title", _line = Line, Price(kit, "shop").Button).Fill());
     }
 
-    /// <summary>The strip vanishes once its offer is bought.</summary>
+    /// <summary>The strip bursts into sparkles once its offer is bought.</summary>
     Node IOfflineStrip.Build(Kit kit)
     {
-        var price = Price(kit, "offline_income");
-        var strip = Node.Ui("hush money").Sized(IOfflineStrip.Width, IOfflineStrip.Height).With(
+        var (price, sparkles) = (Price(kit, "offline_income"), Glints.Scatter());
+        var strip = Node.Ui("hush money").Fill().With(
             kit.Surface(Surfaces.Glow(Evening, new(IOfflineStrip.Width, IOfflineStrip.Height), 30)).Fill(),
             LoudTelevision.Quiet(kit, 250, 220).At(Corner.BottomLeft, 6, -4),
             kit.Text("hush_money_title", Letters.Title(58, Evening.Dark)).Sized(520, 70).At(Corner.TopLeft, 252, -14),
             kit.Text(Line, Letters.Outlined(34, Evening.Dark) with { Wrap = true }).Sized(520, 80).At(Corner.TopLeft, 252, -86),
             price.Sized(290, 120).At(Corner.Right, -24));
-        price.Purchased += _ => strip.ActiveSelf = false;
-        return strip;
+        price.Purchased += _ =>
+        {
+            strip.ActiveSelf = false;
+            sparkles.Emit(40);
+        };
+        return Node.Ui("offer").Sized(IOfflineStrip.Width, IOfflineStrip.Height).With(kit.Effect(sparkles).At(Corner.Center), strip);
     }
 
     static PurchaseButton Price(Kit kit, string source)
