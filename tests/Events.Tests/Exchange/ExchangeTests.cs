@@ -123,6 +123,24 @@ public sealed class ExchangeTests
         }
     }
 
+    [Fact]
+    public void Coins_for_a_commercial_count_as_offered_each_time_that_they_can_be_had()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Stall());
+        player.Begin(Stall.Kind);
+        player.Ui.GetWindow<ExchangeWindow>().Open(player.Get<Exchange>());
+        player.WaitFor<ExchangeWindow>();
+        player.Get<Exchange>().TakeGift();
+        player.Game.Play(3);
+        Assert.Equal(1, Offered());
+        player.Pass(TimeSpan.FromMinutes(5));
+        player.Game.Play(3);
+        Assert.Equal(2, Offered());
+
+        static int Offered() => PrefsManager.GetInt(PrefKeys.GetAdsDataViewData($"{AdViewType.HybridExchangeShop}"));
+    }
+
     /// <summary>
     /// The cheapest goods come first. The present has the place of some, and whoever takes it can't buy them any more. In the next run the server has
     /// switched off the trade, and gems and commercials still bring coins.

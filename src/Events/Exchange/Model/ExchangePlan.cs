@@ -19,6 +19,9 @@ public sealed record ExchangePlan(RewardId Coin, string Document, int Handful, p
     /// <summary>The name that its window has there.</summary>
     public string Window { get; init; } = "SeasonEventExchangeShopScreen";
 
+    /// <summary>The name of its commercials for coins there.</summary>
+    public required string Commercial { get; init; }
+
     /// <summary>Where the stock of each good is saved. Like the keys of the gifts, it bears the event's mark, so each new run begins without it.</summary>
     public required string StockKey { get; init; }
 

@@ -66,8 +66,7 @@ partial class ExchangeWindow
         _last.Node.ActiveSelf = _exchange.IsLastChance;
         _coins.Icon = RewardLooks.Of(coin).Icon;
         _purse.With(kit.Tokens(coin, canBuy: false, width: 250).At(Corner.TopLeft, 40, -28), kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 300).At(Corner.TopLeft, 336, -28));
-        _rests = false;
-        _gift.SetCooldown(0);
+        _rests = true;
         _back.With([.. _exchange.Plan.Packs.Select((pack, i) => Make("pack", new PackNote(kit, pack, ExchangePacks.Discount, Tilts[i]), PackNote.Width, PackNote.Height).Node)]);
         Open(_exchange is { IsAway: true, Plan.Packs: not [] } ? _packs : _trade);
         _frame.Arrange();
@@ -109,7 +108,7 @@ partial class ExchangeWindow
         }
         _card.Show(_exchange, _exchange.Present);
         _trade.Badge.Text = _foot.Open == _packs && _exchange.HasNews ? "!" : "";
-        _gift.Initialize(Gift, "claim");
+        _gift.Initialize(new(_exchange.Plan.Commercial, AdViewType.HybridExchangeShop), "claim");
         // If another gift was taken, the wait starts anew, and the button has to show that.
         _rests &= _exchange.UntilNextGift == TimeSpan.Zero;
         ShowGift();
@@ -124,6 +123,8 @@ partial class ExchangeWindow
             return;
         _rests = rest > 0;
         _gift.SetCooldown(rest);
+        if (!_rests)
+            _gift.PingAdViewInteraction();
     }
 
     /// <summary>Makes the coat as broad as the window allows, and puts each button at its part of the salesman.</summary>

@@ -5,8 +5,6 @@ namespace Events;
 /// <summary>The exchange of the event that opened it. It closes when the event ends.</summary>
 public sealed partial class ExchangeWindow : Window
 {
-    static readonly RewardedPlacement Gift = new("exchange_shop", AdViewType.HybridExchangeShop);
-
     Exchange _exchange;
     TipController _tips;
     ClocksService _clocks;

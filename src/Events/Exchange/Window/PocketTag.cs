@@ -51,6 +51,7 @@ sealed class PocketTag : Component
         if (!isNew || good.State != GoodState.OneMore)
             return;
         _more.Initialize(Exchange.OneMore, "x1");
+        _more.PingAdViewInteraction();
         // The commercial's button has just appeared under the finger that bought the last one.
         Runtime.Current.Pointers.LetRest();
     }

@@ -12,12 +12,13 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
             Data = new BarbequePrefKeyAttribute(), Documents = 1, AmongCards = deck => (RewardId.CurrencyBbq, deck.Barbecue),
             Exchange = new(RewardId.CurrencyBbq, "bbq_season_shop", 10, 3, 5, 7)
             {
-                Guise = Guises.Cook, Packs = ExchangePacks.With(RewardId.CurrencyBbq), Report = "BarbecueSeasonShop",
+                Guise = Guises.Cook, Packs = ExchangePacks.With(RewardId.CurrencyBbq), Report = "BarbecueSeasonShop", Commercial = "BarbecueSeasonexchange_shop",
                 StockKey = PrefKeys.BarbecueSoftShopSavesKey, DocumentKey = PrefKeys.LteSoftShopBarbecueKey, GiftsKey = FestivalKeys.BarbecueGifts, LastGiftKey = FestivalKeys.BarbecueLastGift,
             },
         },
         HybridEventType.Barbecue_season, GameScreenScrollElementType.Bbq, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, FestivalKeys.BarbecueStar,
-        AdViewType.BbqOfferMain, static ui => ui.GetWindow<BarbecueComingSoonPopup>(), static ui => ui.ShowWindowByFade<BarbecueRules>(WindowOpenSource.Manual),
+        new("bbq_offer_main", AdViewType.BbqOfferMain),
+        static ui => ui.GetWindow<BarbecueComingSoonPopup>(), static ui => ui.ShowWindowByFade<BarbecueRules>(WindowOpenSource.Manual),
         new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
 }
 

@@ -12,12 +12,13 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
             Data = new BurningFestPrefKeyAttribute(), Documents = 1, AmongCards = deck => (RewardId.CurrencyBurning, deck.BurningFest),
             Exchange = new(RewardId.CurrencyBurning, "burning_fest_shop", 10, 3, 5, 7)
             {
-                Guise = Guises.Dancer, Packs = ExchangePacks.With(RewardId.CurrencyBurning), Report = "BurningFestShop",
+                Guise = Guises.Dancer, Packs = ExchangePacks.With(RewardId.CurrencyBurning), Report = "BurningFestShop", Commercial = "BurningFestexchange_shop",
                 StockKey = PrefKeys.BurningFestSoftShopSavesKey, DocumentKey = FestivalKeys.BurningExchange, GiftsKey = FestivalKeys.BurningGifts, LastGiftKey = FestivalKeys.BurningLastGift,
             },
         },
         HybridEventType.Burning_fest, GameScreenScrollElementType.BurningFest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, FestivalKeys.BurningStar,
-        AdViewType.BurningOfferMain, static ui => ui.GetWindow<BurningFestComingSoonPopup>(), static ui => ui.ShowWindowByFade<BurningFestRules>(WindowOpenSource.Manual),
+        new("burning_offer_main", AdViewType.BurningOfferMain),
+        static ui => ui.GetWindow<BurningFestComingSoonPopup>(), static ui => ui.ShowWindowByFade<BurningFestRules>(WindowOpenSource.Manual),
         new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
 }
 

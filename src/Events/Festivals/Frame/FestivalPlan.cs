@@ -10,7 +10,7 @@ namespace Events;
 /// <param name="Soon">Makes the popup that announces the festival.</param>
 /// <param name="Explain">Opens the window that says how it works.</param>
 public sealed record FestivalPlan(
-    EventDefinition Event, HybridEventType Kind, GameScreenScrollElementType Place, string Steps, string Rest, string Star, AdViewType Video,
+    EventDefinition Event, HybridEventType Kind, GameScreenScrollElementType Place, string Steps, string Rest, string Star, RewardedPlacement Video,
     Func<MUI, ComingSoonPopup> Soon, Action<MUI> Explain, FestivalLook Look)
 {
     public RewardId Coin => Event.Exchange!.Coin;

@@ -83,7 +83,7 @@ sealed class StepRow : Component
         if (wanted.NeedsVideo)
         {
             var video = kit.AdButton();
-            video.Node.Add(new Videos(video, new("festival_step", festival.Plan.Video)));
+            video.Node.Add(new Videos(video, festival.Plan.Video));
             video.Earned += () => Taken?.Invoke(Step);
             return video.Button;
         }

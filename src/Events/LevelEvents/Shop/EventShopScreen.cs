@@ -52,6 +52,7 @@ public sealed partial class EventShopScreen : Window
         {
             _gifts.TakeFree(_giver);
             Refresh();
+            _sponsored.PingAdViewInteraction();
         };
         _sponsored.Earned += () => _gifts.TakeSponsored(_giver);
         _sponsored.Initialize(ForChest);

@@ -52,6 +52,7 @@ public sealed class MissingReagentsPopup : Window
     protected override void OnOpened()
     {
         base.OnOpened();
+        _gift.Node.ActiveSelf = false;
         _investor.Hear();
     }
 
@@ -65,8 +66,11 @@ public sealed class MissingReagentsPopup : Window
     void ShowHelper()
     {
         // He may also come while the window is open.
-        if (!_gift.Node.ActiveSelf)
+        if (!_gift.Node.ActiveSelf && _investor.Offer is not null)
+        {
             ShowGift();
+            _gift.PingAdViewInteraction();
+        }
         _gift.Node.ActiveSelf = _investor.Offer is not null;
         _waits.Text = _investor.SecondsLeft.FormatTimeMMSS();
     }

@@ -12,6 +12,7 @@ partial class BackyardGame
         Exchange = new(RewardId.CurrencyShovel, "victors_backyard_shop", 10, 3, 3, 3)
         {
             Guise = Guises.Neighbour, Opens = "exchange_opens_chest", LastLevel = 0, Report = "victors_backyard_soft_shop", Window = "VictorsBackyardSoftShopScreen",
+            Commercial = "victors_backyard_exchange_shop",
             StockKey = PrefKeys.VictorsBackyardSoftShopSavesKey, DocumentKey = BackyardKeys.Exchange, GiftsKey = BackyardKeys.Gifts, LastGiftKey = BackyardKeys.LastGift,
         },
         Quests = new("victors_backyard_quests", PrefKeys.LteQuestsVictorsBackyardKey, new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey),

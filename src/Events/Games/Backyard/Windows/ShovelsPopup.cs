@@ -33,6 +33,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
             _stall.UseVideo();
             _rewards.ApplyRewardsSimultaneously([ShovelStall.Video], _ => _video.Button).Detach();
             Refresh();
+            _video.PingAdViewInteraction();
         });
         var price = kit.PurchaseButton(Look.Green);
         price.Offer(pack);
@@ -58,7 +59,11 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
         _offered.Node.ActiveSelf = _offers.Find(BackyardGame.Definition, RewardId.CurrencyShovel) is not null;
     }
 
-    protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => Refresh()));
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => Refresh()));
+        _video.PingAdViewInteraction();
+    }
 
     void Refresh()
     {

@@ -12,6 +12,7 @@ partial class CardMadnessGame
         Exchange = new(RewardId.CurrencyCardMadnessToken, "card_madness_shop", 10, 5, 5)
         {
             Guise = Guises.Gambler, Opens = "exchange_opens_deck", LastLevel = 25, Report = "card_madness_soft_shop", Window = "CardMadnessSoftShopScreen",
+            Commercial = "card_madness_soft_shop",
             StockKey = PrefKeys.CardMadnessSoftShopSavesKey, DocumentKey = CardMadnessKeys.Exchange, GiftsKey = CardMadnessKeys.Gifts, LastGiftKey = CardMadnessKeys.LastGift,
         },
         Quests = new("card_madness_quests", PrefKeys.LteQuestsCardMadnessKey, new(CardMadnessKeys.Quests, PrefKeys.CardMadnessEventAllQuestKey),

@@ -105,6 +105,7 @@ partial class CardMadnessGame
             Shown = () =>
             {
                 video.Initialize(placement);
+                video.PingAdViewInteraction();
                 if (wait > TimeSpan.Zero)
                     video.SetCooldown(wait.TotalSeconds);
             },

@@ -15,6 +15,7 @@ public sealed class BlockBubble : Component
     readonly Node _things = Node.Ui("things").Sized(Width - 40, ThingSize).At(Corner.Bottom, 0, 198);
     readonly KitButton[] _buttons;
     string _gain = "";
+    bool _hasVideo;
 
     public BlockBubble(Kit kit)
     {
@@ -52,7 +53,7 @@ public sealed class BlockBubble : Component
     /// <param name="things">What is in the block, if there is more than nuggets.</param>
     public void Open(Cell block, string name, string nuggets, params IReadOnlyList<Reward> things)
     {
-        (Block, _name.Text, _prize.Text, _gain, Node.ActiveSelf) = (block, name, nuggets, "", true);
+        (Block, _name.Text, _prize.Text, _gain, _hasVideo, Node.ActiveSelf) = (block, name, nuggets, "", false, true);
         var kit = new Kit();
         _things.Holding(kit.Row(22, [.. kit.RewardPreviews(things, ThingSize, Width - 40, 22).Select(thing => thing.Node)]).Fill());
         _prize.Node.ActiveSelf = things is [];
@@ -84,6 +85,9 @@ public sealed class BlockBubble : Component
             Video.Initialize(placement, _gain = gain);
         if (pause > TimeSpan.Zero)
             Video.SetCooldown(pause.TotalSeconds);
+        else if (!_hasVideo)
+            Video.PingAdViewInteraction();
+        _hasVideo = pause <= TimeSpan.Zero;
     }
 
     public void Close()

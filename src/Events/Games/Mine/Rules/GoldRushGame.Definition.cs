@@ -12,6 +12,7 @@ partial class GoldRushGame
         Exchange = new(RewardId.CurrencyGoldNugget, "gold_rush_shop", 100, 20, 30, 40)
         {
             Guise = Guises.Prospector, Opens = "exchange_opens_mine", Report = "gold_rush_soft_shop", Window = "GoldRushSoftShopScreen", LastLevel = 0,
+            Commercial = "gold_rush_exchange_shop",
             FromEvent = static (remote, keys) => GoldMine.Load(remote, keys).Exchange,
             StockKey = PrefKeys.GoldRushSoftShopSavesKey, DocumentKey = GoldRushKeys.Exchange, GiftsKey = GoldRushKeys.Gifts, LastGiftKey = GoldRushKeys.LastGift,
         },

@@ -38,7 +38,7 @@ public sealed partial class MachineScreen : Window
             if (prize.CanBeAppliedSimultaneously)
                 ScoreOf(prize).Show(prize, share);
         };
-        _video.Initialize(Look.Commercial with { AdName = _event.ExternalId });
+        _video.Initialize(Look.Commercial);
         _video.Earned += () =>
         {
             _time.Begin(MachineKeys.Commercial);
@@ -107,5 +107,7 @@ public sealed partial class MachineScreen : Window
         _video.Unlock();
         if (_time.GetLeft(MachineKeys.Commercial, TimeSpan.FromMinutes(Pause)) is { TotalSeconds: > 0 and var seconds })
             _video.SetCooldown(seconds);
+        else
+            _video.PingAdViewInteraction();
     }
 }
