@@ -160,6 +160,25 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void The_plus_beside_the_gems_leads_to_the_shop_but_not_while_something_takes_the_whole_screen()
+    {
+        var log = new Log();
+        using var player = new Newcomer(Newcomer.SaveOn(1), log);
+        player.Game.Play(2);
+        var plus = player.Ui.GetWindow<GameScreen>().Node.All<CurrencyPanel>().Single(purse => purse.Icon == Icon.Gem).Plus!;
+        player.Get<QueuedEventsController>().AddEvent(new(Urgency.Star, token => Wait.Seconds(3, token)));
+        player.Tap(plus.Node);
+        Assert.Null(player.Open<ShopScreen>());
+        player.Game.Play(3);
+
+        player.Tap(plus.Node);
+        player.Close<ShopScreen>();
+        player.Game.Play(1);
+        player.Tap("SHOP");
+        Assert.Equal(["gems_panel", "Shop"], log.Opened.TakeLast(2));
+    }
+
+    [Fact]
     public void The_next_booster_of_a_kind_waits_until_the_last_one_is_empty()
     {
         using var player = Customer();
@@ -299,4 +318,12 @@ public sealed class ShopTests
     }
 
     static int Purse(Newcomer player, RewardId currency) => player.Get<GameStats>().Get(currency).CurrentAmount;
+
+    sealed class Log : IGameModule, IWindowLog
+    {
+        public List<string> Opened { get; } = [];
+
+        public void Root(ScopeBuilder services) => services.Instance<IWindowLog>(this);
+        public void OnWindowOpened(string type, WindowOpenSource? source) => Opened.Add(type);
+    }
 }

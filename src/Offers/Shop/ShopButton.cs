@@ -31,13 +31,13 @@ sealed class ShopButton(
         Tab.Waiting = hasChest && PrefsManager.GetBool(ShopKeys.FreeChestLessonEnded) ? ChestLook.Wooden.Icon : null;
     }
 
-    public void Show(ShopPlace place)
+    public void Show(ShopPlace place, string? way = null)
     {
         if (!IsOpen)
             return;
         // Lets the shop open at once, for the player has asked for it; a window in the way may only close after his visit.
         using var passing = queue.LetPass(typeof(ShopScreen));
-        ui.GetWindow<ShopScreen>().Show(place);
+        ui.GetWindow<ShopScreen>().Show(place, way);
     }
 
     public bool LeadsTo(QuestPlace place) => place is QuestPlace.Shop or QuestPlace.ProfitBoosters or QuestPlace.Chests;

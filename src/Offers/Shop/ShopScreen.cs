@@ -8,12 +8,13 @@ public sealed partial class ShopScreen : Window
     readonly Dictionary<IShopSection, Node> _shelves = [];
     IShopSection[] _sections;
     ShopPlace _place;
+    string? _way;
     PantrySection _pantry;
     MIAPRewardProvider _purchases;
     ClocksService _clocks;
     MUI _ui;
 
-    public override string WindowType => "Shop";
+    public override string WindowType => _way ?? "Shop";
     public override QueuedEventType Queue { get; } = new(Urgency.Shop);
     public override bool IsFullScreen => true;
 
@@ -26,11 +27,13 @@ public sealed partial class ShopScreen : Window
         (_sections, _pantry, _purchases, _clocks, _ui) = ([.. sections.OrderBy(section => section.Place)], pantry, purchases, clocks, ui);
 
     /// <summary>Shows the department where something is sold, as soon as the page has its turn on the screen.</summary>
-    public void Show(ShopPlace place)
+    /// <inheritdoc cref="IShop.Show"/>
+    public void Show(ShopPlace place, string? way = null)
     {
         _place = place;
         if (!IsOpened.CurrentValue || IsClosing)
         {
+            _way = way;
             OpenByFade();
             return;
         }
@@ -65,6 +68,7 @@ public sealed partial class ShopScreen : Window
     protected override void OnOpened()
     {
         base.OnOpened();
+        _way = null;
         (_bourbon.ActiveSelf, _hammers.ActiveSelf, _parts.ActiveSelf) = (_pantry.SellsBourbon, _pantry.SellsHammers, Sells(ShopPlace.Cars));
         _deals.Open();
         foreach (var (section, shelf) in _shelves)

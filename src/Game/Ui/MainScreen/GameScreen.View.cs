@@ -38,6 +38,8 @@ partial class GameScreen
             _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right));
         foreach (var (place, panel) in others.Index())
             screen.With(panel.At(Corner.TopLeft, 40 + money + gems + 2 * gap + place * (panel.Rect.Width + gap), -29));
+        foreach (var panel in screen.All<CurrencyPanel>())
+            panel.Plus?.Lockable();
         return Lying.Framed(screen);
     }
 }

@@ -10,7 +10,8 @@ public interface IShop
     Type Page { get; }
 
     /// <summary>Opens the shop at one of its parts.</summary>
-    void Show(ShopPlace place);
+    /// <param name="way">What has led there, if the event log names that instead of the shop.</param>
+    void Show(ShopPlace place, string? way = null);
 }
 
 /// <summary>

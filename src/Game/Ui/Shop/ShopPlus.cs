@@ -21,7 +21,7 @@ sealed class ShopPlus(CurrencyPanel panel, ShopPlace place, Func<bool>? isSold) 
 
     protected override void OnCreate()
     {
-        panel.Plus!.Clicked += () => _shop?.Show(place);
+        panel.Plus!.Clicked += () => _shop?.Show(place, place == ShopPlace.Gems ? "gems_panel" : null);
         OnUpdate();
     }
 
