@@ -4,22 +4,21 @@ namespace Game.Tests;
 
 public sealed class CameraInLevelTests
 {
-    [Fact]
-    public void The_own_zoom_comes_back_with_the_business_that_needs_a_hand_but_that_of_a_flight_does_not()
+    /// <param name="rest">Seconds from the turn of the wheel to the flight, which may begin while the view still comes nearer.</param>
+    [Theory, InlineData(1), InlineData(.1)]
+    public void The_own_zoom_comes_back_with_the_business_that_needs_a_hand_but_that_of_a_flight_does_not(double rest)
     {
         using var player = new Newcomer(Newcomer.SaveOn(5));
         player.Business(0).Unlock();
         player.HearTheNews();
         var hand = (Hand)player.Game.Runtime.Input.Source!;
         (hand.State.Position, hand.State.Wheel) = (new(360, 800), new(0, 4));
-        player.Game.Play(1);
-        var own = Mover().View.Distance;
-        Assert.InRange(own, LevelView.Nearest, LevelView.Usual - 10);
+        player.Game.Play(rest);
         _ = Mover().AnimateToT(default, 1);
         player.Game.Play(2);
 
         player.Reload();
-        Assert.Equal(own, Mover().View.Distance);
+        Assert.InRange(Mover().View.Distance, LevelView.Nearest, LevelView.Usual - 10);
         Assert.True(new Framing(player.Game.Runtime.Screen.Size).Shows(Mover().View, [player.Business(0).Business.Site]));
 
         CameraMover Mover() => player.Get<MCamera>().CameraMover;

@@ -71,7 +71,13 @@ partial class CameraMover
             Hold(one!.Position);
     }
 
-    void LetGo() => (_fingers, _holds, _speed, _wasTaken) = (default, false, default, true);
+    void LetGo()
+    {
+        // The distance that the player has just asked for is his, even if he doesn't wait for it.
+        if (_hasZoomed)
+            KeepZoom();
+        (_fingers, _holds, _speed, _wasTaken) = (default, false, default, true);
+    }
 
     /// <summary>If the view is beyond the edge of the level, the finger holds a point further out, so that the picture doesn't jump.</summary>
     void Hold(Vector2 pixel)
