@@ -13,6 +13,7 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
     LocalMoney _money;
     Observable<double> _balance;
     IDisposable? _following;
+    Tween? _hop;
     double _shown;
 
     void Construct(GameStats stats, MLevelStats level, LevelPlan plan)
@@ -41,6 +42,9 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
 
     void RollTo(double balance)
     {
+        // Most money comes without anything that flies here. While UPGRADE is held, a hop that began anew with each price would tremble.
+        if (Currency == RewardId.Money && _hop is not { IsActive: true })
+            _hop = panel.Picture.PunchScale(.14f, .3f, 4).Unscaled();
         Runtime.Current.Tweens.Kill(this);
         // On its way, the number keeps its length. Where it has rested and will rest, it is written as always.
         string[] rests = [panel.Text, Write(balance)];
