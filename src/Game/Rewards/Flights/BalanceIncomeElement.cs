@@ -74,6 +74,8 @@ partial class Kit
             panel.Node.Add(new ShopPlus(panel, place, isSold));
         panel.Node.Require<Image>().Explaining(look.Name, TipDirection.Down);
         panel.Node.Add(new BalanceIncomeElement(currency, panel));
+        if (currency is RewardId.Money or RewardId.CurrencyGem)
+            panel.With(MultiplierBadge.Create(this, currency));
         return panel;
     }
 

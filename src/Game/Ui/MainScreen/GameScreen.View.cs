@@ -28,9 +28,8 @@ partial class GameScreen
         var others = Others(kit);
         var (money, gems, gap) = others.Count == 1 ? (414, 315, 37) : (290, 275, 37);
         screen.With(
-            kit.Balance(RewardId.Money, canBuy: false, width: money).At(Corner.TopLeft, 40, -29).With(MultiplierBadge.Create(kit, RewardId.Money, TagLook.Green)),
-            kit.Balance(RewardId.CurrencyGem, width: gems).At(Corner.TopLeft, 40 + money + gap, -29)
-                .With(MultiplierBadge.Create(kit, RewardId.CurrencyGem, TagLook.Purple)),
+            kit.Balance(RewardId.Money, canBuy: false, width: money).At(Corner.TopLeft, 40, -29),
+            kit.Balance(RewardId.CurrencyGem, width: gems).At(Corner.TopLeft, 40 + money + gap, -29),
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
             Top(kit),
             LevelQuestViewContainer = LevelQuestViewContainer.Create(kit, HasQuestTrio),

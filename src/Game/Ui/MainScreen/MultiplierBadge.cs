@@ -6,9 +6,9 @@ sealed class MultiplierBadge(RewardId currency, Pill tag) : Component
     Func<float> _multiplier;
     float _shown;
 
-    public static Node Create(Kit kit, RewardId currency, TagLook look)
+    public static Node Create(Kit kit, RewardId currency)
     {
-        var tag = kit.Tag("", look, 36, 50).At(Corner.BottomLeft, Corner.Center, 78, 6);
+        var tag = kit.Tag("", currency == RewardId.Money ? TagLook.Green : TagLook.Purple, 36, 50).At(Corner.BottomLeft, Corner.Center, 78, 6);
         var node = Node.Ui("multiplier").Fill().With(tag);
         node.Add(new MultiplierBadge(currency, tag));
         return node;
