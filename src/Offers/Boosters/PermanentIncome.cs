@@ -1,7 +1,7 @@
 namespace Offers;
 
 /// <summary>Income that is doubled for good, on top of all boosters, and also while those are paused.</summary>
-public sealed class PermanentIncome : IIncomeBoost, IRewardProvider
+public sealed class PermanentIncome(IEnumerable<IRewardLog> logs) : IIncomeBoost, IRewardProvider
 {
     public bool IsOwned => PrefsManager.GetBool(BoosterKeys.PermanentlyDoubled);
 
@@ -9,5 +9,9 @@ public sealed class PermanentIncome : IIncomeBoost, IRewardProvider
 
     public bool Gives(Reward reward) => reward.ID == RewardId.MoneyBoosterPermanentX2;
 
-    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => PrefsManager.SetBool(BoosterKeys.PermanentlyDoubled, true);
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType)
+    {
+        PrefsManager.SetBool(BoosterKeys.PermanentlyDoubled, true);
+        logs.Note(reward, sourceType, "booster", 1, $"{OfferMultiplierType.x2_permanent}", 1);
+    }
 }

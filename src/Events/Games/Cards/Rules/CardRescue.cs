@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>Gives the player shields and chances that he has won or bought.</summary>
-sealed class CardRescue(CardGame cards) : IRewardProvider
+sealed class CardRescue(CardGame cards, IEnumerable<IRewardLog> logs) : IRewardProvider
 {
     public static Reward Shield => new(RewardId.ProgressCardMadnessShield, RewardType.Progress, 1, new("card_madness"));
     public static Reward Chance => new(RewardId.ProgressCardMadnessNewChance, RewardType.Progress, 1, new("card_madness"));
@@ -14,9 +14,17 @@ sealed class CardRescue(CardGame cards) : IRewardProvider
         // The amount of rewards that unlock something may be 0, but means one piece.
         var amount = Math.Max(1, reward.GetIntAmount(multiplier));
         if (reward.ID == RewardId.ProgressCardMadnessShield)
+        {
             cards.AddShields(amount);
+            Note("madness_shield", cards.Shields);
+        }
         else
+        {
             cards.AddChances(amount);
+            Note("madness_new_chance", cards.Chances);
+        }
+
+        void Note(string name, int balance) => logs.Note(reward, sourceType, name, amount, name, balance);
     }
 }
 
