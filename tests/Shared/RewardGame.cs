@@ -11,7 +11,7 @@ sealed class RewardGame : IDisposable
     {
         _runtime = new(time);
         PrefsManager.Open(store ?? new MemoryStore(), _runtime.Clock);
-        _run = Scope.Create(new(), services => new EconomyModule().Root(services.Instance(_runtime).Single<MPool>()));
+        _run = Scope.Create(new(), services => new EconomyModule().Root(services.Instance(_runtime).Single<MPool>().Single<MVibration>()));
         _level = _run.Child(new(), services =>
         {
             services.Instance(Campaign.Level(0)).Instance(new TestLevel(), typeof(ILevelFacts), typeof(ILevelIncome))

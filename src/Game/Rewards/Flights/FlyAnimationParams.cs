@@ -8,6 +8,7 @@ public sealed record FlyAnimationParams
         Inward = new() { Bend = -.14f },
         Small = new() { MaxSendAmount = 6, DistributionDist = 90, Size = 110 },
         Quick = new() { MaxSendAmount = 5, DistributionDist = 50, StartDistributionDur = .14f, BeforeFlightInterval = 0, FlightDuration = .42f, Size = 100 },
+        Cash = Quick with { IsFelt = false },
         Shower = new() { MaxSendAmount = 16, DistributionDist = 430, Scatter = new(Curve.Line(0, 1)), StartDistributionDur = .34f, BeforeFlightInterval = 0, Delay = .035f, FlightDuration = .6f },
         Throw = new() { MaxSendAmount = 5, DistributionDist = 60, Delay = .1f, FlightDuration = .7f, Bend = .5f, FlightEase = Ease.InQuad };
 
@@ -31,10 +32,14 @@ public sealed record FlyAnimationParams
     public float Bend { get; init; } = .22f;
     public float Size { get; init; } = 132;
 
+    /// <summary>A gamepad shakes as they land. Cash of customers was felt already when the player collected it.</summary>
+    public bool IsFelt { get; init; } = true;
+
     public static FlyAnimationParams Of(RewardAnimationSpeed speed) => speed switch
     {
         RewardAnimationSpeed.Quest or RewardAnimationSpeed.Crowbar or RewardAnimationSpeed.Reagents => Small,
-        RewardAnimationSpeed.HUD or RewardAnimationSpeed.Digging => Quick,
+        RewardAnimationSpeed.HUD => Cash,
+        RewardAnimationSpeed.Digging => Quick,
         RewardAnimationSpeed.OfflineAutoCollection or RewardAnimationSpeed.SlotMachineReward => Shower,
         RewardAnimationSpeed.Piggy => Throw,
         RewardAnimationSpeed.QuestMoney => Inward,

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Lets rewards fly over the screen.</summary>
-public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController panels, MAudio audio, Linker scene)
+public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController panels, MAudio audio, MVibration vibration, Linker scene)
 {
     /// <summary>Seconds between two rewards that are given together, so that they don't fly as one lump.</summary>
     const double BurstInterval = .14;
@@ -49,6 +49,8 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
         void Land()
         {
             audio.Play(Effects.Coin, landedIcons++, .6f);
+            if (style.IsFelt)
+                vibration.PlayVibro(HapticType.LightImpact);
             landed();
         }
     }
