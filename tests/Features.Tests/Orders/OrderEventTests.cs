@@ -28,6 +28,12 @@ public class OrderEventTests
         Assert.Equal(Stock[..5], Tiers([.. Stock, .. Stock[..5]]).Skip(20));
         Assert.Equal([OrderReagentOctane, Free.ID, Free.ID], Tiers(Stock[..3]).Select(tier => tier.Rewards[0].ID));
 
+        // What events pay finds room on a full shelf, too.
+        player.Reload();
+        var (shelf, paid) = (player.Get<OrdersStorage>(), player.Get<Barbecue>().Steps[0].Rewards.Append(Tiers()[0].Rewards[0]).Where(reward => reward.ID == OrderReagentOctane));
+        shelf.Add(OrderItemType.reagent_octane, int.MaxValue / 2, OrderRewards.Source);
+        Assert.Equal([0, 0], paid.Select(shelf.GetSurplus));
+
         IReadOnlyList<LevelEventBattlePassTier> Tiers(LevelEventBattlePassTier[]? stock = null) =>
             player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, stock ?? Stock);
     }

@@ -17,7 +17,7 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
             },
         },
         HybridEventType.Barbecue_season, GameScreenScrollElementType.Bbq, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, FestivalKeys.BarbecueStar,
-        new("bbq_offer_main", AdViewType.BbqOfferMain),
+        "season_event_station_upgrade", "barbecue_season_main_screen", new("bbq_offer_main", AdViewType.BbqOfferMain),
         static ui => ui.GetWindow<BarbecueComingSoonPopup>(), static ui => ui.ShowWindowByFade<BarbecueRules>(WindowOpenSource.Manual),
         new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
 }

@@ -17,7 +17,7 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
             },
         },
         HybridEventType.Burning_fest, GameScreenScrollElementType.BurningFest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, FestivalKeys.BurningStar,
-        new("burning_offer_main", AdViewType.BurningOfferMain),
+        "burning_fest_station_upgrade", "burning_fest_main_screen", new("burning_offer_main", AdViewType.BurningOfferMain),
         static ui => ui.GetWindow<BurningFestComingSoonPopup>(), static ui => ui.ShowWindowByFade<BurningFestRules>(WindowOpenSource.Manual),
         new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
 }

@@ -156,7 +156,8 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         FestivalStep[] steps =
         [
             .. from step in ladder.Steps.Index()
-               select step.Item with { Rewards = guests.Aggregate(step.Item.Rewards, (rewards, guest) => guest.Change(rewards, plan.Kind, step.Index + 1)) },
+               let own = step.Item.Rewards.Select(reward => reward.WithSource(new(plan.StepSource)))
+               select step.Item with { Rewards = guests.Aggregate((IReadOnlyList<Reward>)[.. own], (rewards, guest) => guest.Change(rewards, plan.Kind, step.Index + 1)) },
         ];
         var track = new RewardTrack(plan.Steps, Event.LastRun, [.. steps.Select(step => new TrackStep(step.From, [step.Rewards[0]]))], Desk.Rewards);
         // A server may have sent another ladder since the last visit.
@@ -178,7 +179,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         if (Event.State.CurrentValue != CalendarEventState.Active)
             return;
         PrefsManager.SetBool(plan.Star, true);
-        Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Pay, new($"{plan.Look.Name}_star")), from.Node).Detach();
+        Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Pay, new(plan.StarSource)), from.Node, sourceType: $"{Event.Definition.Type}{from.Station.Type}").Detach();
         ReportProgress("currency_saved");
     }
 

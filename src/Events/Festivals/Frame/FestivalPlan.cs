@@ -6,12 +6,14 @@ namespace Events;
 /// <param name="Steps">The save key of the player's progress on the ladder.</param>
 /// <param name="Rest">The save key of the time since which the ladder rests.</param>
 /// <param name="Star">The save key that a star has brought coins in this run.</param>
+/// <param name="StarSource">Where the coins for stars come from, as the event log has it.</param>
+/// <param name="StepSource">The same for the rewards of the ladder.</param>
 /// <param name="Video">The commercial for steps that want one.</param>
 /// <param name="Soon">Makes the popup that announces the festival.</param>
 /// <param name="Explain">Opens the window that says how it works.</param>
 public sealed record FestivalPlan(
-    EventDefinition Event, HybridEventType Kind, GameScreenScrollElementType Place, string Steps, string Rest, string Star, RewardedPlacement Video,
-    Func<MUI, ComingSoonPopup> Soon, Action<MUI> Explain, FestivalLook Look)
+    EventDefinition Event, HybridEventType Kind, GameScreenScrollElementType Place, string Steps, string Rest, string Star, string StarSource, string StepSource,
+    RewardedPlacement Video, Func<MUI, ComingSoonPopup> Soon, Action<MUI> Explain, FestivalLook Look)
 {
     public RewardId Coin => Event.Exchange!.Coin;
 }

@@ -3,8 +3,9 @@ namespace Events;
 /// <summary>Gives the player shields and chances that he has won or bought.</summary>
 sealed class CardRescue(CardGame cards, IEnumerable<IRewardLog> logs) : IRewardProvider
 {
-    public static Reward Shield => new(RewardId.ProgressCardMadnessShield, RewardType.Progress, 1, new("card_madness"));
-    public static Reward Chance => new(RewardId.ProgressCardMadnessNewChance, RewardType.Progress, 1, new("card_madness"));
+    /// <summary>Those that Scarlett gives for a commercial.</summary>
+    public static Reward Shield => new(RewardId.ProgressCardMadnessShield, RewardType.Progress, 1, new("rewarded_offer"));
+    public static Reward Chance => new(RewardId.ProgressCardMadnessNewChance, RewardType.Progress, 1, new("rewarded_offer"));
 
     public bool Gives(Reward reward) => reward.ID is RewardId.ProgressCardMadnessShield or RewardId.ProgressCardMadnessNewChance;
     public RewardContext GetRewardContext(Reward reward) => RewardContext.CardMadness;

@@ -11,7 +11,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
 
     const int ProjectCodeVersion = 3, VideoCount = 3, NoReward = -1, DoubleTree = 0;
 
-    static readonly RewardSource Source = new("gold_rush");
+    static readonly RewardSource Source = new("gold_rush_digging");
     static readonly Logger Log = Logger.For<RemoteGoldRushBalanceConfig>();
 
     readonly int _version = 0, _codeVersion = 0;
