@@ -46,8 +46,10 @@ public sealed class OrderItemRewardProvider(
             return 0;
         var item = Reagents.Rewards.KeyOf(reward.ID);
         var credited = storage.Add(item, amount, reward.Source, reward.IsBought);
-        foreach (var log in logs)
-            log.OnReward(reward.Source.Value, sourceType ?? reward.Source.Value, "ingredients", credited, item.GetAnalyticsName(), storage.GetAmount(item));
+        var source = reward.Source == OrderRewards.Source ? "fuel_order" : reward.Source.Value;
+        if (credited > 0)
+            foreach (var log in logs)
+                log.OnReward(source, sourceType ?? reward.Source.Value, "ingredients", credited, item.GetAnalyticsName(), storage.GetAmount(item));
         return amount - credited;
     }
 }
