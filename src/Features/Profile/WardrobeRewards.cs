@@ -15,8 +15,7 @@ sealed class WardrobeRewards(Wardrobe wardrobe, Portraits portraits, IEnumerable
         void Give(Belongings belongings, string type, string id)
         {
             belongings.Add(id);
-            foreach (var log in logs)
-                log.OnReward(reward.Source.Value, sourceType ?? reward.Source.Value, type, 1, id, belongings.Amount);
+            logs.Note(reward, sourceType, type, 1, id, belongings.Amount);
         }
     }
 

@@ -46,10 +46,9 @@ public sealed class OrderItemRewardProvider(
             return 0;
         var item = Reagents.Rewards.KeyOf(reward.ID);
         var credited = storage.Add(item, amount, reward.Source, reward.IsBought);
-        var source = reward.Source == OrderRewards.Source ? "fuel_order" : reward.Source.Value;
         if (credited > 0)
-            foreach (var log in logs)
-                log.OnReward(source, sourceType ?? reward.Source.Value, "ingredients", credited, item.GetAnalyticsName(), storage.GetAmount(item));
+            logs.Note(reward.Source == OrderRewards.Source ? reward.WithSource(new("fuel_order")) : reward, sourceType ?? reward.Source.Value,
+                "ingredients", credited, item.GetAnalyticsName(), storage.GetAmount(item));
         return amount - credited;
     }
 }

@@ -27,15 +27,14 @@ sealed class GlobalUpgradeProvider(MLevelUpgrades upgrades, IEnumerable<IRewardL
 
     LevelUpgrade[] Grant(Reward reward, float multiplier, string? sourceType)
     {
-        var (amount, source) = (reward.GetIntAmount(multiplier), reward.Source.Value);
+        var amount = reward.GetIntAmount(multiplier);
         LevelUpgrade[] next = [.. upgrades.UncompletedUpgrades.OrderBy(upgrade => upgrade.Index).Take(amount)];
         if (next.Length < amount)
             Log.Error($"{amount} upgrades were won, and only {next.Length} are left");
         foreach (var upgrade in next)
         {
             upgrades.Complete(upgrade);
-            foreach (var log in logs)
-                log.OnReward(source, sourceType ?? source, "global_upgrade", 1, upgrade.LogName, upgrades.CompletedAmount);
+            logs.Note(reward, sourceType, "global_upgrade", 1, upgrade.LogName, upgrades.CompletedAmount);
         }
         return next;
     }

@@ -134,10 +134,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
 
     void Report(Reward reward, T amount, string? sourceType)
     {
-        if (AnalyticsName.Length == 0)
-            return;
-        var source = reward.Source.Value;
-        foreach (var log in args.Logs)
-            log.OnReward(source, sourceType ?? source, AnalyticsName, int.CreateSaturating(amount), AnalyticsName, float.CreateSaturating(Balance.CurrentAmount));
+        if (AnalyticsName.Length > 0)
+            args.Logs.Note(reward, sourceType, AnalyticsName, int.CreateSaturating(amount), AnalyticsName, float.CreateSaturating(Balance.CurrentAmount));
     }
 }

@@ -59,8 +59,7 @@ public sealed class LootBoxProvider(
         };
         inventory.AddNew(chest, amount, OpenedFirst.Contains(source) ? LootBoxAdditionType.ToTheStart : LootBoxAdditionType.ToTheEnd);
         PrefsManager.ForceSave();
-        foreach (var log in logs)
-            log.OnReward(source.Value, sourceType ?? source.Value, "chest", amount, chest.LootBoxData.LootBoxType.GetAnalyticsName(), inventory.BoxAmount);
+        logs.Note(reward, sourceType, "chest", amount, chest.LootBoxData.LootBoxType.GetAnalyticsName(), inventory.BoxAmount);
         return amount;
 
         int LevelOf(string argument) => reward.TryGetArg(argument, out int given) && given >= 0 ? given : stats.ManagersLevel;
