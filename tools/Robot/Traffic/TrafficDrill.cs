@@ -101,7 +101,8 @@ public sealed class TrafficDrill : BusinessDrill
             if (minute % 20 == 10)
                 Stats.AddVisitors(1);
             problems.AddRange(Watch(60, patience: 180));
-            if (Cars.Count(car => !car.HasServed || car.CurrentRoadType == TrafficRoadType.ToStation) is var present
+            // Whoever vanishes at his place has let the next one come before.
+            if (Cars.Count(car => !car.HasServed || car.CurrentRoadType == TrafficRoadType.ToStation && car.Stunts.Transform.LocalPosition.Z == 0) is var present
                 && present != Stats.VisitorAmount.CurrentValue)
                 problems.Add($"{Game.Clock.Time:0.0}: {present} visitors instead of {Stats.VisitorAmount}");
         }

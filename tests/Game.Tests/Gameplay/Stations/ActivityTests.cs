@@ -95,7 +95,12 @@ public class ActivityTests
         var plan = new LevelPlan("warp", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]) { Visitors = CarsConfig.Only(new(Cars.Sedan) { Warps = true }) };
         using var drill = new TrafficDrill(plan, visitors: 3);
         var sizes = new HashSet<float>();
-        drill.Services.Get<StationProcessor>().CarServing.Subscribe(car => sizes.Add(car.MovableTransform.LocalScale.X));
+        drill.Services.Get<StationProcessor>().CarServing.Subscribe(car =>
+        {
+            sizes.Add(car.Stunts.Transform.LocalScale.X);
+            // Its driver's delight pops up over it then.
+            car.CanSpawnNewCar.Take(1).Subscribe(_ => sizes.Add(car.Stunts.Transform.LocalScale.X));
+        });
 
         Assert.Empty(drill.PlayAtRandom(minutes: 3, seed: 1));
         Assert.Equal([1], sizes);

@@ -106,13 +106,12 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         building.CarsMovingOut.Add(car);
         await _time.ScaledDelay(car.Kind.AfterServingDelay, Lifetime.Token);
         _questEvents.OnVisitorServed();
-        // The car vanishes on the road, where everybody sees it.
-        if (car.Kind.Warps)
-            await car.Stunts.WarpOutCar(Lifetime.Token);
         car.OnLeaving();
         if (building.Activity is { } activity)
             await Perform(activity, car, station);
-        if (!car.Kind.Warps)
+        if (car.Kind.Warps)
+            await car.Stunts.WarpOutCar(Lifetime.Token);
+        else
             await Drive(car, station.FromStationPath, TrafficRoadType.FromStation);
         building.CarsMovingOut.Remove(car);
         car.OnDone();
