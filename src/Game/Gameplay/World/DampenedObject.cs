@@ -28,7 +28,7 @@ public sealed class DampenedObject(Vector3 middle, float reach) : Component, IMo
     {
         _time += Delta;
         _height.Step(_touch is { } touch ? -Dip * touch.Y : Bob * (float)Math.Sin(_time * 1.3), Delta);
-        _roll.Step(_touch?.X * Lean ?? (float)Math.Sin(_time * .7) * 2, Delta);
+        _roll.Step(-_touch?.X * Lean ?? (float)Math.Sin(_time * .7) * 2, Delta);
         _touch = null;
         Transform.LocalPosition = Transform.LocalPosition with { Y = _rest + _height.Value };
         Transform.LocalRotation = Rotations.Euler(0, 0, _roll.Value);
