@@ -21,8 +21,12 @@ public abstract class BaseInfo<T> : Component where T : BaseInfo<T>
     /// <summary>False for one that only looks like its kind and that no system shall hear of.</summary>
     protected virtual bool IsKnown => true;
 
+    /// <summary>Called whenever the info is enabled, before systems hear of it.</summary>
+    protected virtual void OnInfoEnable() { }
+
     protected sealed override void OnEnable()
     {
+        OnInfoEnable();
         if (IsKnown)
             _infos.Add((T)this);
     }

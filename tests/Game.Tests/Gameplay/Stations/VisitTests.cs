@@ -53,6 +53,22 @@ public class VisitTests
         Assert.Equal(0, followed!.Cargo.Count);
     }
 
+    [Fact]
+    public void Drivers_carry_something_both_ways()
+    {
+        using var drill = new BusinessDrill(new("one", Land.Nevada, [new(StationType.Laundry, RoadSide.East, 0)]), dressed: true);
+        drill.OpenAll(level: 1, workers: 1, visitors: 1);
+        Patience.Until(() => drill.Level.Node.Find("driver") is { IsActive: true }, () => drill.Game.Step(), 3600);
+        var driver = drill.Level.Node.Find("driver")!;
+
+        foreach (var isServed in new[] { false, true })
+        {
+            Patience.Until(() => drill.Businesses[0].Safe.Pins.Count > 0 == isServed && driver.Require<CharacterInfo>().Walker is not null, () => drill.Game.Step(), 3600);
+            drill.Game.Play(.5);
+            Assert.Equal("Carry", driver.Require<Animator>().StateOf());
+        }
+    }
+
     /// <summary>Scenes of the story hide the places of some businesses.</summary>
     [Fact]
     public void A_meal_flies_on_to_its_car_while_the_place_is_hidden()

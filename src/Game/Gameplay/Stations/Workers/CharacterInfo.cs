@@ -19,6 +19,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     NavAgent _agent;
     TimeScaleService _time;
     Lookout _lookout;
+    (float Speed, WalkStyle Style, bool IsLate) _gait;
     Tween? _turn;
     ParticleSystem? _trail;
 
@@ -147,8 +148,12 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
             (own, tap, time, style, isLate) => (Math.Min(own * tap * time, Fastest) * BaseSpeed, style, isLate)).Subscribe(Walk));
     }
 
+    /// <summary>Whoever was hidden has an animator that has forgotten everything.</summary>
+    protected override void OnInfoEnable() => Walk(_gait);
+
     void Walk((float Speed, WalkStyle Style, bool IsLate) how)
     {
+        _gait = how;
         var speed = how.Speed * how.Style switch { WalkStyle.Run => Running, WalkStyle.Torch => Solemn, _ => 1 };
         (_agent.Speed, _agent.Acceleration, _agent.AngularSpeed) = (speed, 4 * speed, 400 * speed);
         var step = how.Style == WalkStyle.Run ? People.RunningSpeed : People.WalkingSpeed;
