@@ -21,7 +21,17 @@ public sealed class ToolBelt : Component
     string? _state;
 
     /// <summary>What the person carries with both hands, or eats. Its middle lies between the hands. None: a crate, or a pie.</summary>
-    public Mesh? Burden { get; set; }
+    public Mesh? Burden
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            // Looked at again, also by somebody who already carries something.
+            (field, _state) = (value, null);
+        }
+    }
 
     protected override void OnCreate()
     {

@@ -27,7 +27,7 @@ sealed class HarborServices : IAddsTo<StationType, ServiceKind>
         },
         [StationType.MafiaWashOut] = new(Icon.Washer, "ProcessWash")
         {
-            Errand = new((0, -4.7f), [2.6f], 2.4f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry },
+            Errand = new((0, -4.7f), [2.6f], 2.4f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry, Gain = DryingShow.Bundle },
             Show = () => new DryingShow(), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
         },
         [StationType.MafiaRedSauce] = new(Icon.Gumbo, "Serve") { Show = () => new KitchenShow(), Emblem = new(Hop, Fx.Steam) },

@@ -10,6 +10,14 @@ sealed class DryingShow : ServiceShow
 
     const int Bills = 2;
 
+    /// <summary>What the customer came for.</summary>
+    public static readonly Prop Bundle = new("clean money", mesh =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            Notes(mesh, new(side * .085f, -.02f, -.02f));
+        Notes(mesh, new(0, .09f, -.02f));
+    });
+
     static readonly Prop Note = new("bill", mesh => Bill(mesh, flat: false));
 
     readonly Node[] _bills = [.. Enumerable.Range(0, Bills).Select(_ => Note.Moving())];
@@ -33,6 +41,9 @@ sealed class DryingShow : ServiceShow
         using (mesh.At(pitch: flat ? -90 : 0))
             mesh.Box(new(0, -.5f, 0), new(.86f, .5f, .05f), 0x5CC76A, 0).Box(new(0, -.4f, .02f), new(.3f, .3f, .03f), 0xD9FFD0, 0);
     }
+
+    static void Notes(MeshBuilder mesh, Vector3 place) =>
+        mesh.Box(place, new(.16f, .1f, .26f), 0x5CC76A, .006f).Box(place, new(.164f, .104f, .08f), 0xFFF1DC, 0);
 
     protected override void Build()
     {

@@ -19,6 +19,9 @@ public sealed record Errand((float X, float Z) House, IReadOnlyList<float> Doors
     public WalkStyle Coming { get; init; }
     public WalkStyle Leaving { get; init; }
 
+    /// <summary>What drivers carry back to their cars, as large as it lies in their hands. None: a crate.</summary>
+    public Prop? Gain { get; init; }
+
     public Vector3 Place(Site site, int station) => Before(site, Doors[station % Doors.Count]);
 
     /// <summary>Where a worker waits for drivers: on the side of the door away from the road, because cars wait for their places on the other.</summary>

@@ -158,9 +158,10 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     async Task GoBack(Errand errand, CharacterInfo visitor, WaystallStation station, TrafficCar car)
     {
         visitor.Style = errand.Leaving;
+        visitor.Node.Get<ToolBelt>()?.Burden = errand.Gain?.Mesh;
         await visitor.GoTo(MVisitorPool.Door(car, station.Building.Site), null, level.Token);
         if (errand.Leaving == WalkStyle.Carry)
-            car.Cargo.AddBox();
+            car.Cargo.AddBox(errand.Gain);
         await visitors.GetIn(visitor, car, station.Building.Site);
     }
 

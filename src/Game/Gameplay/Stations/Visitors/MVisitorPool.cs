@@ -106,6 +106,7 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
     {
         visitor.Node.ActiveSelf = false;
         visitor.Style = WalkStyle.Walk;
+        visitor.Node.Get<ToolBelt>()?.Burden = null;
         _free.Add(visitor);
     }
 }

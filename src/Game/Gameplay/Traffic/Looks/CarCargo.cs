@@ -8,6 +8,9 @@ public sealed class CarCargo(TrafficCar car) : Component
     static readonly Prop Box = new("box", mesh => mesh
         .Box(default, new(.95f, .62f, .72f), 0xE8B66E, .05f).Box(default, new(.18f, .635f, .735f), 0xFFF0CE, .01f));
 
+    /// <summary>How much larger things are on a roof than in the hands of a driver, who couldn't see over them.</summary>
+    const float Unpacked = 3;
+
     static readonly (float Y, float Z, float Turn)[] Pile = [(0, .75f, 8), (0, -.05f, -6), (.62f, .35f, 20)];
 
     readonly Stack<Node> _items = [];
@@ -29,12 +32,13 @@ public sealed class CarCargo(TrafficCar car) : Component
     }
 
     /// <summary>Does nothing when the roof is full.</summary>
-    public void AddBox()
+    /// <param name="gain">What the driver brings from the business. None: a box.</param>
+    public void AddBox(Prop? gain = null)
     {
         if (Count == Pile.Length || !_level.Level.IsDressed)
             return;
-        var (box, (y, z, turn)) = (Box.Moving(), Pile[Count]);
-        box.Transform.LocalRotation = Rotations.Yaw(turn);
+        var (box, (y, z, turn)) = ((gain ?? Box).Moving(), Pile[Count]);
+        (box.Transform.LocalRotation, box.Transform.LocalScale) = (Rotations.Yaw(turn), new(gain is null ? 1 : Unpacked));
         AttachItem(box, new(0, y, z));
     }
 
