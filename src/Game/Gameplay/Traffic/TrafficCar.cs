@@ -116,6 +116,8 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     public void PoolReset()
     {
         LeaveRoad();
+        Cargo.Unload();
+        Trouble.Forget();
         ResetParams();
     }
 

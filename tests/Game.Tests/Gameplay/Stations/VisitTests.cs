@@ -86,6 +86,24 @@ public class VisitTests
     }
 
     [Fact]
+    public void A_car_that_a_scene_has_hidden_comes_back_with_its_boxes_and_its_smoke()
+    {
+        using var drill = new BusinessDrill(new("two", Land.Nevada, [new(StationType.CarService, RoadSide.East, 0), new(StationType.PawnShop, RoadSide.West, 0)]), dressed: true);
+        drill.OpenAll(level: 1, workers: 1, visitors: 4);
+        Patience.Until(() => drill.Businesses.All(business => business.Visitors > 0), () => drill.Game.Step(), 600);
+        var cars = drill.Services.Get<Infos>().All<TrafficCar>().Where(car => car.Station is not null).ToList();
+        (int, bool)[] Burdens() => [.. cars.Select(car => (car.Cargo.Count, car.Trouble.Node.All<ParticleSystem>().Any(smoke => smoke.IsEmitting)))];
+        var before = Burdens();
+
+        foreach (var isSeen in new[] { false, true })
+            cars.ForEach(car => car.MovableTransform.Node.ActiveSelf = isSeen);
+
+        Assert.Equal(before, Burdens());
+        Assert.Contains(before, car => car.Item1 > 0);
+        Assert.Contains(before, car => car.Item2);
+    }
+
+    [Fact]
     public void Nobody_is_served_without_a_worker_and_nobody_leaves_before_the_money_is_taken()
     {
         using var drill = new BusinessDrill(new("one", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]));

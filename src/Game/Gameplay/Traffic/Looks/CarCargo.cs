@@ -57,7 +57,8 @@ public sealed class CarCargo(TrafficCar car) : Component
             item.Destroy();
     }
 
-    protected override void OnDisable()
+    /// <summary>Called when the visit is over. A scene may hide the car before.</summary>
+    internal void Unload()
     {
         while (Count > 0)
             ReleaseItem();

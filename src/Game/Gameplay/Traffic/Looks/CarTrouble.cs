@@ -37,7 +37,7 @@ public sealed class CarTrouble(TrafficCar car) : Component
 
     public void Repair()
     {
-        if (_engine is { ActiveSelf: true })
+        if (_engine is { IsActive: true })
             Fx.Play(Node, Fx.Dust(new(.8f, .2f, .6f), Color.White), Transform.ToWorld(Bonnet));
         Clear();
     }
@@ -45,7 +45,8 @@ public sealed class CarTrouble(TrafficCar car) : Component
     /// <summary>Makes the car glitter for the rest of its visit.</summary>
     public void SetTuned() => Show(ref _glitter, new(0, 1.2f, 0), () => new("glitter") { Fx.Glitter(new(car.Kind.Width, .8f, car.Kind.Front * 2)) });
 
-    protected override void OnDisable()
+    /// <summary>Called when the visit is over. A scene may hide the car before.</summary>
+    internal void Forget()
     {
         Clear();
         _glitter?.ActiveSelf = false;
@@ -64,8 +65,12 @@ public sealed class CarTrouble(TrafficCar car) : Component
         if (!_level.Level.IsDressed)
             return;
         if (part is null)
-            Node.Add(part = make());
+        {
+            part = make();
+            foreach (var effect in part.All<ParticleSystem>())
+                effect.PlaysWhenEnabled = true;
+            Node.Add(part);
+        }
         (part.ActiveSelf, part.Transform.LocalPosition) = (true, place);
-        part.Get<ParticleSystem>()?.Play();
     }
 }
