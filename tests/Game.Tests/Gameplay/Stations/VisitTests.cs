@@ -103,6 +103,24 @@ public class VisitTests
         Assert.Contains(before, car => car.Item2);
     }
 
+    /// <summary>A scene may hide the cars, and shows the road where they wait.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_waits_too_long_gets_angry_where_he_is_seen(bool isSeen)
+    {
+        using var drill = new BusinessDrill(new("one", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]), dressed: true);
+        drill.Services.Get<SWaystallBuilding>().StopQueue(StationType.GasStation);
+        drill.OpenAll(level: 1, workers: 1, visitors: 1);
+        drill.Game.Play(8);
+        drill.Services.Get<Infos>().All<TrafficCar>()[0].MovableTransform.Node.ActiveSelf = isSeen;
+        var faces = 0;
+        for (var second = 0; second < 40; second++)
+        {
+            drill.Game.Play(1);
+            faces += drill.Level.Node.All<ParticleSystem>().Count(effect => effect.Sprite == Emoji.Angry);
+        }
+        Assert.Equal(isSeen, faces > 0);
+    }
+
     [Fact]
     public void Nobody_is_served_without_a_worker_and_nobody_leaves_before_the_money_is_taken()
     {

@@ -5,13 +5,14 @@ namespace Game;
 /// <summary>Shows what people feel: those who wait too long, those who were served, and workers when something great happens.</summary>
 public sealed class MEmojiShower : BaseSystem
 {
-    const int ServedFrequency = 3;
+    /// <summary>One face for so many who were served, and for so many waits that were too long: somebody waits at most businesses.</summary>
+    const int ServedFrequency = 3, QueuedFrequency = 4;
     const float QueuedTime = 7, Standing = .3f;
 
     readonly ICurrentLevel _level;
     readonly Dictionary<TrafficCar, float> _waits = [];
     readonly HashSet<TrafficCar> _locked = [];
-    int _served;
+    int _served, _queued;
 
     public MEmojiShower(Infos infos, Linker lifetime, ICurrentLevel level) : base(infos, lifetime)
     {
@@ -50,15 +51,16 @@ public sealed class MEmojiShower : BaseSystem
         for (var i = 0; i < cars.Count; i++)
         {
             var car = cars[i];
-            if (car.CurrentRoadType != TrafficRoadType.Queue || car.CurrentSpeed > Standing || car.MovableTransform.LocalPosition == default
-                || _locked.Contains(car))
+            // The first in a queue keeps the speed at which it came to the end of its road.
+            var isDriving = car.CarMotionType == CarMotionType.Moving && car.CurrentSpeed > Standing;
+            if (car.CurrentRoadType != TrafficRoadType.Queue || isDriving || car.MovableTransform.LocalPosition == default || _locked.Contains(car))
             {
                 _waits.Remove(car);
                 continue;
             }
             var wait = _waits.GetValueOrDefault(car) + delta;
             _waits[car] = wait >= QueuedTime ? 0 : wait;
-            if (wait >= QueuedTime)
+            if (wait >= QueuedTime && ++_queued % QueuedFrequency == 0)
                 Show(Emoji.Angry, car.MovableTransform);
         }
     }
@@ -71,9 +73,10 @@ public sealed class MEmojiShower : BaseSystem
 
     static Sprite AnyPleased() => Emoji.Pleased[Runtime.Current.Random.Range(0, Emoji.Pleased.Count)];
 
+    /// <summary>Not over cars and people that a scene has hidden.</summary>
     void Show(Sprite face, Transform over)
     {
-        if (_level.Level.IsDressed && over.Position.Y > -1)
+        if (_level.Level.IsDressed && over.Node.IsActive && over.Position.Y > -1)
             Fx.Play(_level.Level.Node, Fx.Pop(face, 1.6f), over.Position + new System.Numerics.Vector3(0, 2.2f, 0));
     }
 }
