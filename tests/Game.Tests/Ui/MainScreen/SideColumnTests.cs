@@ -50,6 +50,8 @@ public sealed class SideColumnTests : IDisposable
     [InlineData("+abcdef scene roll", "v")]
     [InlineData("+abcdef scene end roll", "abcdef ^")]
     [InlineData("+abcdef gone:b", "acd v")]
+    [InlineData("+abcdefghij roll mark:h", "abcdefgh ^")]
+    [InlineData("+abcdefghij roll focus:j mark:a", "cdefghij ^")]
     public void Buttons_find_their_place(string steps, string seen)
     {
         foreach (var step in steps.Split(' '))

@@ -31,7 +31,7 @@ public sealed partial class GameScreenScroll : Component
     GameScreenScroll(GameScreenScrollData data)
     {
         _data = data;
-        _hasUnseenNews = element => element.IsShown && element.HasNews && !IsVisible(element);
+        _hasUnseenNews = element => element.IsShown && element.HasNews && IsBelow(element);
     }
 
     void Construct(IEnumerable<ISideButton> buttons, QueuedEventsController queue)
@@ -227,11 +227,12 @@ public sealed partial class GameScreenScroll : Component
     /// <summary>As many as leave room for half of another one.</summary>
     int MostUnrolled => Math.Max(MostRolled, (int)((Room - ButtonSize / 2) / Step));
 
-    bool IsVisible(Element element)
-    {
-        var middle = _window.From(element.Slot.Rect, element.Slot.Rect.Center);
-        return middle.Y < _window.Max.Y && middle.Y > _window.Min.Y;
-    }
+    bool IsVisible(Element element) => MiddleOf(element) < _window.Max.Y && MiddleOf(element) > _window.Min.Y;
+
+    /// <summary>Of a button that is half seen, the badge can be seen, too.</summary>
+    bool IsBelow(Element element) => MiddleOf(element) < _window.Min.Y - ButtonSize / 4;
+
+    float MiddleOf(Element element) => _window.From(element.Slot.Rect, element.Slot.Rect.Center).Y;
 
     /// <summary>With more buttons than there is room for, half of the next one shows that there are more.</summary>
     float HeightOf(bool isRolled)
