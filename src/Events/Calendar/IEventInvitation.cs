@@ -14,7 +14,7 @@ public interface IEventInvitation
     /// <summary>The player is in without having asked for it, and is told then.</summary>
     bool IsForPlayers => false;
 
-    AnnouncePopup Open();
+    AnnouncePopup Open(WindowOpenSource source);
 }
 
 /// <summary>
@@ -50,7 +50,7 @@ sealed class EventInvitations(
         calendar.Refresh();
         _welcomes++;
         if (Ready.MinBy(invitation => invitation.Event!.SecondsLeft.CurrentValue) is { } next)
-            await Open(next, token);
+            await Open(next, WindowOpenSource.AutoStart, token);
     }
 
     IEnumerable<IEventInvitation> Ready => invitations
@@ -71,13 +71,13 @@ sealed class EventInvitations(
     {
         if (Ready.FirstOrDefault(invitation => invitation.Event == live) is not { } begun)
             return;
-        await Open(begun, token);
+        await Open(begun, WindowOpenSource.AutoTrigger, token);
         pause.Begin();
     }
 
-    static Task Open(IEventInvitation invitation, CancellationToken token)
+    static Task Open(IEventInvitation invitation, WindowOpenSource source, CancellationToken token)
     {
         invitation.Event!.MarkAnnounced();
-        return invitation.Open().WaitClosed(token);
+        return invitation.Open(source).WaitClosed(token);
     }
 }

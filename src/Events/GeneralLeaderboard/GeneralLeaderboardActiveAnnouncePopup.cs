@@ -53,10 +53,11 @@ sealed class GeneralLeaderboardInvitation(GeneralRace race, GeneralLeaderboardBu
     public bool IsReady =>
         PrefsManager.GetBool(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded) && race.Board.Results.State.CurrentValue != ResultState.Ready;
 
-    public AnnouncePopup Open()
+    public AnnouncePopup Open(WindowOpenSource source)
     {
         var popup = ui.GetWindow<GeneralLeaderboardActiveAnnouncePopup>();
         popup.Init(() => race.IsOn ? race.Event.SecondsLeft.CurrentValue : null, popup => Lead(popup).Detach());
+        popup.SetNextOpenSource(source);
         popup.OpenByFade();
         return popup;
     }

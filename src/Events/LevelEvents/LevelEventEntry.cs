@@ -9,12 +9,13 @@ public sealed class LevelEventEntry(LevelEvents events, LevelEventEnding ending,
     /// <summary>The event whose invitation opens next.</summary>
     internal LevelEvent? Invited { get; private set; }
 
-    public ActiveAnnouncePopup Invite(LevelEvent wanted)
+    public ActiveAnnouncePopup Invite(LevelEvent wanted, WindowOpenSource source)
     {
         Invited = wanted;
         var (live, poster) = (events.Of(wanted), ui.GetWindow<LevelEventMainScreen>());
         live.MarkAnnounced();
         poster.Init(() => live.State.CurrentValue == CalendarEventState.Active ? live.SecondsLeft.CurrentValue : null, _ => Enter(wanted).Detach());
+        poster.SetNextOpenSource(source);
         poster.OpenByFade();
         return poster;
     }

@@ -39,5 +39,5 @@ sealed class LevelEventInvitation(LevelEvents events, LevelEventEntry entry, Lev
 {
     public bool IsReady => ending.Next is null;
     public LiveEvent? Event => events.Open is { } open ? events.Of(open) : null;
-    public AnnouncePopup Open() => entry.Invite(events.Open!);
+    public AnnouncePopup Open(WindowOpenSource source) => entry.Invite(events.Open!, source);
 }

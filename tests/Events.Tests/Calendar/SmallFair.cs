@@ -39,10 +39,11 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IStandIn, IPrefKeyS
     {
         public LiveEvent? Event => live;
 
-        public AnnouncePopup Open()
+        public AnnouncePopup Open(WindowOpenSource source)
         {
             var popup = ui.GetWindow<FairInvitation>();
             popup.Init(() => live.State.CurrentValue == CalendarEventState.Active ? live.SecondsLeft.CurrentValue : null, popup => popup.CloseByFade());
+            popup.SetNextOpenSource(source);
             popup.OpenByFade();
             return popup;
         }

@@ -62,7 +62,7 @@ public sealed class DeadButtonTests
         void BeInvited()
         {
             GoHome();
-            player.Game.Level!.All<IEventInvitation>().Single(invitation => invitation.Event?.Definition.ExternalId == live).Open();
+            player.Game.Level!.All<IEventInvitation>().Single(invitation => invitation.Event?.Definition.ExternalId == live).Open(WindowOpenSource.AutoStart);
         }
 
         void FollowSigns()

@@ -19,7 +19,7 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
     public Task TryShow(GameStart start, CancellationToken token)
     {
         calendar.Refresh();
-        return SayAsync(token);
+        return SayAsync(WindowOpenSource.AutoStart, token);
     }
 
     void Note(LiveEvent live)
@@ -29,10 +29,10 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
         EventDiary.Note(diary => diary.Over.Add(live.Definition.ExternalId));
         // On the highway, it waits for the player's hand. Whoever was at the event has been interrupted already, and must hear why.
         var isAway = ui.OpenedWindows.Any(window => window.IsOffRoad);
-        queue.AddEvent(new(Urgency.EventEnd, SayAsync) { IsReady = isAway ? static () => true : null });
+        queue.AddEvent(new(Urgency.EventEnd, token => SayAsync(WindowOpenSource.AutoTrigger, token)) { IsReady = isAway ? static () => true : null });
     }
 
-    async Task SayAsync(CancellationToken token)
+    async Task SayAsync(WindowOpenSource source, CancellationToken token)
     {
         // The event's own listeners send letters with what is left first, so that the popup can point at them.
         await Wait.NextFrame(token);
@@ -48,6 +48,7 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
                 popup.CloseByFade();
             };
             (popup.IsNext, popup.HasNext) = (last is not null, EventDiary.Saved.Over is not []);
+            popup.SetNextOpenSource(source);
             popup.OpenByFade();
             last = popup;
             // The next popup opens while this one leaves.

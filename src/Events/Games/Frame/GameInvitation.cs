@@ -9,10 +9,11 @@ sealed class GameInvitation<TPopup>(IMiniGame game, string? lessonEnded, MUI ui,
     public LiveEvent? Event => game.Event;
     public bool IsReady => lessonEnded is null || PrefsManager.GetBool(lessonEnded);
 
-    public AnnouncePopup Open()
+    public AnnouncePopup Open(WindowOpenSource source)
     {
         var popup = ui.GetWindow<TPopup>();
         popup.Init(() => game.Event.State.CurrentValue == Active ? game.Event.SecondsLeft.CurrentValue : null, popup => Lead(popup).Detach());
+        popup.SetNextOpenSource(source);
         popup.OpenByFade();
         return popup;
     }

@@ -15,7 +15,7 @@ public sealed class RaceFinish(MUI ui, RewardService rewards, Linker level)
             return [];
         }
         board.Results.Tell(result, "mailbox_shown");
-        var screen = ui.ShowModeledWindowByFade<RaceResultScreen, FinishedRace>(new(board.Look, result.Place, result.Prize, () => board.Results.Claim(result)));
+        var screen = ui.ShowModeledWindowByFade<RaceResultScreen, FinishedRace>(new(board.Look, result.Place, result.Prize, () => board.Results.Claim(result)), WindowOpenSource.AutoTrigger);
         await screen.WaitClosed(level.Token);
         return screen.TakePrize();
     }

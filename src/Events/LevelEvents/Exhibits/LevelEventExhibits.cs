@@ -64,7 +64,7 @@ sealed class LevelEventExhibits : IExhibits
                     fader.OnProgressUpdated(.62f);
                 });
             yield return new WindowExhibit(typeof(LevelEventMainScreen), $"{nameof(LevelEventMainScreen)}-{type}", level =>
-                level.Get<LevelEventEntry>().Invite(Find(level, type)).Init(() => 259_200, poster => poster.CloseByFade()));
+                level.Get<LevelEventEntry>().Invite(Find(level, type), WindowOpenSource.AutoStart).Init(() => 259_200, poster => poster.CloseByFade()));
             yield return new WindowExhibit(typeof(RaceResultScreen), $"{nameof(RaceResultScreen)}-{type}", level =>
             {
                 var race = level.Get<LevelEventRaces>()[Find(level, type)];
