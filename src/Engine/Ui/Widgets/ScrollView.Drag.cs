@@ -9,6 +9,9 @@ partial class ScrollView : IDraggable, IPressable, IScrollable
     public event Action<Pointer>? DragBegan;
     public event Action<Pointer>? DragEnded;
 
+    /// <summary>The player moves the content, with a finger or with the wheel.</summary>
+    public event Action? MovedByHand;
+
     bool IDraggable.TakesPress => true;
 
     bool IDraggable.Accepts(Vector2 direction) =>
@@ -27,6 +30,7 @@ partial class ScrollView : IDraggable, IPressable, IScrollable
         _grabbed = Unstretched(Offset) + InOffsets(pointer.On(Rect));
         _last = Offset;
         DragBegan?.Invoke(pointer);
+        MovedByHand?.Invoke();
     }
 
     void IDraggable.OnDrag(Pointer pointer)
@@ -57,7 +61,10 @@ partial class ScrollView : IDraggable, IPressable, IScrollable
         var turn = Vertical ? way with { Y = -way.Y } : new(Node.Parent?.GetInParents<ScrollView>() is { Vertical: true } ? way.X : way.X - way.Y, 0);
         Stop();
         Offset = Within(before + turn / Node.GetInParents<Canvas>()!.PixelsPerUnit);
-        return before != Offset;
+        if (before == Offset)
+            return false;
+        MovedByHand?.Invoke();
+        return true;
     }
 
     protected internal override void OnLateUpdate()

@@ -31,6 +31,8 @@ public sealed class SideColumnTests : IDisposable
     [InlineData("+abcdefghij roll focus:j roll", "abc v")]
     [InlineData("+abcdefghijk focus:i wait", "abc v")]
     [InlineData("+abcdefghijk focus:i freeze wait", "defghijk ^")]
+    [InlineData("+abcdefghijk focus:i wheel wait", "abcdefgh ^")]
+    [InlineData("+abcdefghijk focus:i -k wait", "abc v")]
     [InlineData("+abcdef roll focus:f wait", "abcdef ^")]
     [InlineData("+abcdef roll roll,focus:f", "abcdef ^")]
     [InlineData("+abcdefg focus:b", "abc v")]
@@ -112,6 +114,10 @@ public sealed class SideColumnTests : IDisposable
             case ["gone", var name]: _letters[name[0]].Place!.Dispose(); break;
             case ["freeze"]: _freeze = _column.Freeze(); break;
             case ["free"]: _freeze!.Dispose(); break;
+            case ["wheel"]:
+                _stage.Hand.State.Position = Hand.PlaceOf(_letters['f'].Button.Rect);
+                _stage.Hand.State.Wheel = new(0, 2000);
+                break;
             case ["wait"]: _stage.Game.Play(5); break;
             case ["scene"]:
                 _stage.Services.Get<QueuedEventsController>().AddEvent(new(Urgency.Scene, _ => _scene.Task));

@@ -139,6 +139,8 @@ public sealed partial class GameScreenScroll : Component
             // Another button comes to stand where the arrow was.
             Runtime.Current.Pointers.LetRest();
         };
+        // Whoever looks for something in it has it open for himself.
+        _scroll.MovedByHand += () => _shownUntil = null;
         Arrange();
     }
 
