@@ -35,6 +35,26 @@ public sealed class HostileTests
         }
     }
 
+    [Fact]
+    public async Task A_connection_that_leads_nowhere_any_more_gives_way_to_a_new_one()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var address = BackendAddress.OnNetwork(new($"http://{listener.LocalEndpoint}"));
+        using var transport = new HttpMessageInvoker(new Http2MessageHandler(address.CreateTransport(), new() { RequestTimeout = TimeSpan.FromSeconds(2) }));
+        var isReplaced = FallSilentAsync();
+        for (var call = 0; call < 20 && !isReplaced.IsCompleted; call++)
+            await Assert.ThrowsAsync<RpcException>(() => transport.SendAsync(Post(address.Uri, new ByteArrayContent([])), default));
+        Assert.True(isReplaced.IsCompletedSuccessfully);
+
+        async Task FallSilentAsync()
+        {
+            using var caller = await listener.AcceptTcpClientAsync();
+            await caller.GetStream().WriteAsync((byte[])[0, 0, 0, 4, 0, 0, 0, 0, 0]);
+            using var next = await listener.AcceptTcpClientAsync();
+        }
+    }
+
     [Theory]
     [InlineData(0, StatusCode.FailedPrecondition)]
     [InlineData(100, StatusCode.Unavailable)]

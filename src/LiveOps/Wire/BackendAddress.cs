@@ -31,6 +31,11 @@ public sealed record BackendAddress(Uri Uri, Func<HttpMessageHandler> CreateTran
             UseProxy = !uri.IsLoopback,
             ConnectTimeout = TimeSpan.FromSeconds(7),
             PooledConnectionIdleTimeout = TimeSpan.FromMinutes(15),
+            // A machine that wakes up or changes its network isn't told that the old connection leads nowhere. Without these questions, all calls would go
+            // that way until the system gives it up, after a quarter of an hour. An answer has as long as one to a call.
+            KeepAlivePingPolicy = HttpKeepAlivePingPolicy.WithActiveRequests,
+            KeepAlivePingDelay = TimeSpan.FromSeconds(1),
+            KeepAlivePingTimeout = TimeSpan.FromSeconds(7),
         });
     }
 }
