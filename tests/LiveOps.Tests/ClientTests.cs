@@ -1,4 +1,5 @@
 using Engine;
+using Grpc.Core;
 
 namespace LiveOps.Tests;
 
@@ -30,6 +31,25 @@ public class ClientTests
             clock.Advance(Seconds(after));
             Assert.InRange(limiter.GetDelay(method).TotalSeconds, min, max);
         }
+    }
+
+    [Theory]
+    [InlineData(0, 8, 15)]
+    [InlineData(7, 3, 3)]
+    public void Whether_a_call_is_refused_or_hears_nothing_it_ends_after_the_same_time(int silence, int leastTries, int mostTries)
+    {
+        using var game = new Runtime();
+        var (time, tries) = (new FrameTime(game), 0);
+        var reply = new RetryFilter(new(), time, new(1)).SendAsync(new("a/b", [], default), async () =>
+        {
+            tries++;
+            await Task.Delay(Seconds(silence), time);
+            throw new RpcException(new(StatusCode.Unavailable, ""));
+        });
+        while (!reply.IsCompleted)
+            game.Step(.1);
+        Assert.InRange(tries, leastTries, mostTries);
+        Assert.InRange(game.Clock.UnscaledTime, 21, 28);
     }
 
     [Fact]

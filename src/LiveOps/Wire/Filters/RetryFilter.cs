@@ -19,6 +19,7 @@ public sealed class RetryFilter(
     {
         for (var attempt = 1; ; attempt++)
         {
+            var sent = time.GetUtcNow();
             try
             {
                 var reply = await next();
@@ -27,7 +28,7 @@ public sealed class RetryFilter(
             }
             catch (Exception error) when (!call.Mode.Cancellation.IsCancellationRequested)
             {
-                _outage = error is RpcException { StatusCode: StatusCode.Unavailable } ? FollowOutage() : null;
+                _outage = error is RpcException { StatusCode: StatusCode.Unavailable } ? FollowOutage(sent) : null;
                 var hasPatience = _outage is var (since, now) ? now - since < settings.RequestTimeout * settings.Retries : attempt < settings.Retries;
                 if (BackendErrors.IsFinal(error) || !call.Mode.RetriesForever && !hasPatience)
                     return GiveUp(call, error);
@@ -37,11 +38,14 @@ public sealed class RetryFilter(
         }
     }
 
-    (DateTimeOffset, DateTimeOffset) FollowOutage()
+    (DateTimeOffset, DateTimeOffset) FollowOutage(DateTimeOffset sent)
     {
         var now = time.GetUtcNow();
         // Somebody may also have set the machine's clock back.
-        return _outage is var (since, latest) && now >= latest && now - latest < Memory ? (since, now) : (now, now);
+        if (_outage is var (since, latest) && now >= latest && now - latest < Memory)
+            return (since, now);
+        // The player has waited since the call was sent, unless the machine slept meanwhile.
+        return (now - sent is var wait && wait > TimeSpan.Zero && wait < 2 * settings.RequestTimeout ? sent : now, now);
     }
 
     TimeSpan GetPause(RemoteCall call, int attempt)
