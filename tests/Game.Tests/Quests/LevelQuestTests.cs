@@ -44,16 +44,31 @@ public sealed class LevelQuestTests
     [Fact]
     public void A_quest_for_a_worker_leads_to_him_also_before_there_is_work_for_him()
     {
-        using var player = new Newcomer(Newcomer.SaveOn(1));
+        using var player = new Newcomer(Newcomer.SaveOn(3));
         player.Game.Play(5);
-        var worker = player.Get<MLevelUpgrades>().UncompletedUpgrades.First(sold => sold.Info.Type == LevelUpgradeType.buy_station_employee);
         for (var visit = 0; visit < 2; visit++)
         {
             player.Tap(View(player).Panels[1]);
-            var page = player.WaitFor<LevelUpgradeScreen>();
-            Assert.True(page.Node.All<ScrollView>().First().IsVisible(page.ButtonOf(worker)!.Rect));
             // The next tap comes while the page still fades.
-            page.CloseByFade();
+            FindWorkerFor("GasStation").CloseByFade();
+        }
+
+        // With so much for sale, the list would end before the second worker, for whom there is no room yet.
+        player.Game.Play(1);
+        foreach (var business in player.Level.Stations.Keys)
+            player.Level.SetStationLevel(business, 5);
+        player.Get<MLevelUpgrades>().Complete(WorkerFor("Laundry"));
+        player.Get<GuidedQuestController>().TryProcess(player.Get<MLevelQuest>().Quests.First(quest => quest.Definition is { Type: QuestUniqueType.add_station_employee, Subject: "Laundry" }));
+        FindWorkerFor("Laundry");
+
+        LevelUpgrade WorkerFor(string business) => player.Get<MLevelUpgrades>().UncompletedUpgrades
+            .First(sold => sold.Info.Type == LevelUpgradeType.buy_station_employee && $"{sold.Info.Station.Type}" == business);
+
+        LevelUpgradeScreen FindWorkerFor(string business)
+        {
+            var page = player.WaitFor<LevelUpgradeScreen>();
+            Assert.True(page.ButtonOf(WorkerFor(business)) is { } button && page.Node.All<ScrollView>().First().IsVisible(button.Rect));
+            return page;
         }
     }
 

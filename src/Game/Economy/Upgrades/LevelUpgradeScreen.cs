@@ -44,7 +44,7 @@ public sealed partial class LevelUpgradeScreen : Window
         _hasBought = false;
         Refill();
         _list.Position = new(0, 1);
-        if (_records.Find(record => Wanted?.Invoke(record.Upgrade.Info) == true) is { } wanted)
+        if (_records.Find(record => IsWanted(record.Upgrade)) is { } wanted)
         {
             Runtime.Current.Ui.LayOut();
             _list.Center(wanted.Shelf.Node.Rect);
@@ -86,7 +86,8 @@ public sealed partial class LevelUpgradeScreen : Window
         }
         foreach (var record in _records)
             Describe(record);
-        foreach (var upgrade in Ordered().Take(MaxLoadedRecordCount))
+        // What the player comes for is there, even if it would lie beyond the end of the list.
+        foreach (var upgrade in Ordered().Take(MaxLoadedRecordCount).Union(Ordered().Where(IsWanted).Take(1)))
             if (!_records.Exists(record => record.Upgrade == upgrade))
                 _records.Add(Add(upgrade));
         // What has to wait makes room for what can be bought.
@@ -98,6 +99,8 @@ public sealed partial class LevelUpgradeScreen : Window
 
     /// <summary>Upgrades that can be bought come first, the cheapest on top. One for gems stays behind the one that it follows in the balance.</summary>
     IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Where(upgrade => _upgrades.WhyNot(upgrade) != "").OrderByDescending(IsForSale);
+
+    bool IsWanted(LevelUpgrade upgrade) => Wanted?.Invoke(upgrade.Info) == true;
 
     bool IsForSale(LevelUpgrade upgrade) => _upgrades.WhyNot(upgrade) is null;
 
