@@ -72,6 +72,21 @@ public sealed class LevelQuestTests
         }
     }
 
+    [Theory]
+    [InlineData(75, 74, 1)]
+    [InlineData(75, 50, 1)]
+    [InlineData(75, 75, 2)]
+    public void A_quest_for_any_upgrade_leads_to_a_renovation_or_the_next_business_once_all_are_at_their_limit(int first, int second, int place)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(3));
+        var buildings = Enumerable.Range(0, 3).Select(number => player.Business(number).Building).ToList();
+        player.Level.SetBuildingMaxLevel(75);
+        player.Level.SetStationLevel(buildings[0].Station, first);
+        player.Level.SetStationLevel(buildings[1].Station, second);
+        var quest = Quest.Create(new("key", QuestUniqueType.upgrade_any_build, 5, new(RewardId.CurrencyGem, RewardType.Currency, 1)), player.Get<QuestData>());
+        Assert.Equal(buildings[place], ((IZoomTarget)quest).GetZoomTarget(buildings));
+    }
+
     [Fact]
     public void A_panel_pays_what_it_says_when_its_quest_is_done()
     {

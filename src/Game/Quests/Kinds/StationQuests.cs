@@ -61,8 +61,12 @@ sealed class UpgradeAnyBuilding : Quest, IZoomTarget
 {
     public override QuestPlace Place => QuestPlace.Business;
 
+    /// <summary>The cheapest upgrade. Once all businesses are at their limit, what brings the next ones: a renovation, or another business.</summary>
     public Building GetZoomTarget(IEnumerable<Building> buildings) =>
-        buildings.Where(building => building.IsOpen && building.ReactiveCanUpgrade.CurrentValue).MinBy(building => building.NextUpgradeCost) ?? buildings.First();
+        buildings.Where(building => building.ReactiveCanUpgrade.CurrentValue).MinBy(building => building.NextUpgradeCost)
+        ?? buildings.FirstOrDefault(building => building.CanRenovate)
+        ?? buildings.FirstOrDefault(building => !building.IsOpen)
+        ?? buildings.First();
 
     protected override void SubscribeToEvents() =>
         Count(Stats.Stations.Values.Select(station => station.UpgradedLevelNumber.Skip(1)).Merge().Where(level => level > 1));
