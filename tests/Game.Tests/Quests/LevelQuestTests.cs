@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Tests;
 
 public sealed class LevelQuestTests
@@ -85,6 +87,25 @@ public sealed class LevelQuestTests
         player.Level.SetStationLevel(buildings[1].Station, second);
         var quest = Quest.Create(new("key", QuestUniqueType.upgrade_any_build, 5, new(RewardId.CurrencyGem, RewardType.Currency, 1)), player.Get<QuestData>());
         Assert.Equal(buildings[place], ((IZoomTarget)quest).GetZoomTarget(buildings));
+    }
+
+    [Fact]
+    public void A_double_tap_on_a_finished_quest_opens_nothing_behind_it()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        var (panel, camera, business) = (View(player).Panels[0], player.Get<MCamera>().CameraMover, player.Business(0));
+        player.Level.SetStationLevel(business.Station, 2);
+        panel.Quest!.ForceComplete();
+        player.Game.Play(1);
+
+        var (screen, site) = (player.Game.Runtime.Screen.Size, business.Business.Site.Center);
+        camera.SetTo(site);
+        var behind = camera.View.GroundAt(Hand.PlaceOf(panel.Button.Rect) / screen, screen.X / screen.Y);
+        camera.SetTo(site * 2 - new Vector3(behind.X, 0, behind.Y));
+        player.Game.Play(.1);
+        player.TapTwice(panel.Button.Node);
+        player.Game.Play(1);
+        Assert.Null(player.Open<UIBuildingWindow>());
     }
 
     [Fact]

@@ -6,6 +6,7 @@ partial class LevelQuestPanel
     const float Radius = 36;
 
     Image _back, _aura, _guideMark, _rewardIcon, _chest, _cover, _blink, _arrow;
+    Node _shield;
     QuestTile _tile;
     Label _description, _rewardAmount;
     Bar _bar;
@@ -50,7 +51,10 @@ partial class LevelQuestPanel
         sparks.Add(_sparks = Glints.Scatter());
         _arrow = kit.Icon(Icon.Pointer, 150).At(Corner.Top, Corner.Bottom, 0, 30).Stirring(new Nudge(new(0, -28)));
         _arrow.Node.ActiveSelf = false;
-        Node.Add(content, sparks, _arrow);
+        _shield = Node.Ui("shield").Fill();
+        _shield.Add(new Image { Color = Color.Clear });
+        _shield.ActiveSelf = false;
+        Node.Add(content, sparks, _arrow.Node, _shield);
     }
 
     static Edges TextMargins(bool besideChest) => new(122, 10, besideChest ? 64 : 14, 80);

@@ -81,12 +81,14 @@ public sealed partial class LevelQuestPanel : Component
         _rewardAmount.Text = RewardLooks.Of(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
     }
 
-    /// <summary>The quest is claimed: it goes up in sparks, and the panel is free.</summary>
+    /// <summary>The quest is claimed: it goes up in sparks, and the panel is free. For a moment, further taps on it don't reach the business behind it.</summary>
     internal void Burst()
     {
         Quest = null;
         DisposeAnimations();
         _sparks.Emit(26);
+        _shield.ActiveSelf = true;
+        new Sequence(this).Call(1, () => _shield.ActiveSelf = false);
     }
 
     /// <summary>The next quest shows itself where the player looks, and then flies into the panel.</summary>
@@ -124,7 +126,7 @@ public sealed partial class LevelQuestPanel : Component
     {
         this.KillTweens();
         (Button.Transform.LocalScale, Button.Rect.AnchoredPosition, _cover.Alpha, _blink.Alpha) = (Vector3.One, default, 0, 0);
-        Button.Node.ActiveSelf = Bound;
+        (Button.Node.ActiveSelf, _shield.ActiveSelf) = (Bound, false);
         EndMotion();
     }
 
