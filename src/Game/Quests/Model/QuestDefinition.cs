@@ -30,7 +30,8 @@ public sealed record QuestDefinition(string PrefsKey, QuestUniqueType Type, doub
     public static QuestDefinition Of(LevelQuestData row, Reward reward)
     {
         var type = (QuestUniqueType)row.Type;
-        var amount = type == QuestUniqueType.earn_money ? DoubleConverter.PrettyStringToDouble(row.MoneyStr) : row.Value;
+        // "4.1M" is read as a hair less, and would be shown as 4.09M.
+        var amount = type == QuestUniqueType.earn_money ? Math.Round(DoubleConverter.PrettyStringToDouble(row.MoneyStr)) : row.Value;
         return new(row.Pref, type, amount, reward)
         {
             Subject = type switch
