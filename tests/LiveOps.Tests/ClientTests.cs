@@ -53,6 +53,27 @@ public class ClientTests
     }
 
     [Fact]
+    public void All_that_is_sent_as_the_window_is_minimised_goes_out()
+    {
+        using var game = new Runtime(TimeProvider.System);
+        var backend = new ScriptedBackend(TimeProvider.System);
+        using var line = RuntimeServiceProvider.Create(backend.Address, ScriptedBackend.GetSettings(Guid.NewGuid()), TimeProvider.System);
+        game.Application.Paused += () =>
+        {
+            _ = new EventApiService(line).SetScoreAsync(1, 20);
+            game.Application.Farewell = new UserProfileApiService(line).SaveProfileAsync(new());
+        };
+        SpinWait.SpinUntil(IsThrough, TimeSpan.FromMinutes(1));
+        Assert.Single(backend.Calls("SaveProfileAsync"));
+
+        bool IsThrough()
+        {
+            game.Rest();
+            return game.Application.Farewell.IsCompleted;
+        }
+    }
+
+    [Fact]
     public void Updates_go_out_one_by_one_and_a_failure_stops_none()
     {
         using var game = new Runtime();

@@ -17,6 +17,9 @@ public sealed class Application
 
     public bool IsPaused { get; private set; }
 
+    /// <summary>What is sent as the player leaves. Until it has arrived, a minimised game still hears answers, and one that ends waits for a moment.</summary>
+    public Task Farewell { get; set; } = Task.CompletedTask;
+
     /// <summary>The failure after which the game can neither go on nor show a message. The program that runs it then tells the player.</summary>
     public Exception? Breakdown { get; set; }
 

@@ -70,6 +70,17 @@ public sealed class Runtime : IDisposable
         Loop.Step(seconds, draw);
     }
 
+    /// <summary>
+    /// Takes the place of <see cref="Step"/> while the window is minimised. No frames pass. The backend takes one call after the other, so all but the first
+    /// of a farewell would stay behind if nobody heard the answers.
+    /// </summary>
+    public void Rest()
+    {
+        Application.Pause();
+        if (!Application.Farewell.IsCompleted)
+            _mainThread.Drain();
+    }
+
     /// <summary>Plays frames of the usual length until the time is over.</summary>
     public void Play(double seconds)
     {

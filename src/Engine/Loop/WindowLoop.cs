@@ -59,7 +59,7 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         var passed = WaitForNextFrame();
         if (window.IsMinimised)
         {
-            game.Application.Pause();
+            game.Rest();
             Thread.Sleep(MinimisedPause);
             window.Poll();
             return;

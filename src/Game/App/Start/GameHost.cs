@@ -79,7 +79,7 @@ public sealed class GameHost : IDisposable
         const double patience = 2, glimpse = .002;
         Runtime.Application.Quit();
         var end = Runtime.Clock.RealTime + patience;
-        while (Root?.Find<ProfileUploader>() is { IsSending: true } && Runtime.Clock.RealTime < end)
+        while (!Runtime.Application.Farewell.IsCompleted && Runtime.Clock.RealTime < end)
         {
             Thread.Sleep(TimeSpan.FromSeconds(glimpse));
             Runtime.Step(glimpse);

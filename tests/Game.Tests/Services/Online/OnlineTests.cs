@@ -274,7 +274,7 @@ public sealed class OnlineTests : IDisposable
         player.Game.Runtime.Application.Pause();
         Assert.Equal(uploads + 1, _backend.Uploads);
         player.GoAway(5);
-        PlayUntil(player.Game, () => !player.Get<ProfileUploader>().IsSending);
+        PlayUntil(player.Game, () => player.Game.Runtime.Application.Farewell.IsCompleted);
         Assert.Equal(3, (clock.Now - player.Game.Runtime.Clock.UtcNow).TotalHours, .01);
     }
 

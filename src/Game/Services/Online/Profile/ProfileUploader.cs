@@ -11,10 +11,6 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
 
     LiveOpsProvider? _client;
     Dictionary<string, string> _accepted = [];
-    Task _farewell = Task.CompletedTask;
-
-    /// <summary>What was sent when the player left hasn't been answered yet.</summary>
-    public bool IsSending => !_farewell.IsCompleted;
 
     public async Task RunAsync(LiveOpsProvider client)
     {
@@ -53,7 +49,7 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
     {
         // The times of play are written only with a batch.
         PrefsManager.ForceSave();
-        (_farewell = Upload(_client!.Profile.SaveUserProfileNowAsync, withClocks: true)).Detach();
+        (game.Application.Farewell = Upload(_client!.Profile.SaveUserProfileNowAsync, withClocks: true)).Detach();
     }
 
     /// <summary>
