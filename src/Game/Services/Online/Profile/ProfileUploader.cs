@@ -16,7 +16,8 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
     {
         run.Token.ThrowIfCancellationRequested();
         _client = client;
-        game.Application.Paused += OnPaused;
+        // After all that listens to the pause: else the game could end before a player's last points in a race are sent.
+        game.Application.Save = OnPaused + game.Application.Save;
         // A game that was sent before must not pass for one that holds the gift of a letter claimed meanwhile.
         client.Mailbox.Changed += UploadSoon;
         for (var delay = FirstDelay; ; delay = Interval)
@@ -31,7 +32,7 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
 
     public void Dispose()
     {
-        game.Application.Paused -= OnPaused;
+        game.Application.Save -= OnPaused;
         _client?.Mailbox.Changed -= UploadSoon;
         // Windows that end with the game may still give their rewards. The backend's save has the promise of these, so they aren't progress.
         if (game.Application.IsPaused && sent.IsResting && !PrefsManager.BlockWriting)
