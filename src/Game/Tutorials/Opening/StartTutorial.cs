@@ -7,7 +7,7 @@ namespace Game;
 public sealed partial class StartTutorial(
     BaseTutorialService tutorials, PendingOpening opening, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,
     StartScreenPresenter welcome, DialogueService dialogues, DialogueBubbleController bubbles, SCarsSpawner cars, SStationIncome income,
-    UpgradeMenuButton upgradesTab, SUnpackingV1 boxes, LessonQuests quests, QueuedUIMediator windows)
+    UpgradeMenuButton upgradesTab, SUnpackingV1 boxes, LessonQuests quests, QueuedUIMediator windows, MAnalytics analytics)
     : QueuedTutorial(tutorials, PrefKeys.StartTutorial0Ended, Urgency.FirstScene)
 {
     /// <summary>How far out the view stands during the lessons and after them, from 0 to 1.</summary>
@@ -72,7 +72,7 @@ public sealed partial class StartTutorial(
         _guide.Allow(screen.SettingsButton.Node);
         Run.Hold(windows.LetPass(typeof(SettingsPopup)));
         await ServeFirstVisitor(token);
-        await _guide.Explain(quests.ActivePanel!, "HeroDialogueText9");
+        await PresentQuests();
         await CollectIncome();
         await quests.LeadToClaim(_guide, "hint_first_quest");
         Report(TutorialKey.FirstQuestClaimed);
@@ -116,6 +116,14 @@ public sealed partial class StartTutorial(
             await Wait.Seconds(2, token);
             await bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText1", 4, token);
         }
+    }
+
+    /// <summary>For the event log this is a talk, although June stays small beside the quest.</summary>
+    async Task PresentQuests()
+    {
+        var start = Runtime.Current.Clock.Time;
+        await _guide.Explain(quests.ActivePanel!, "HeroDialogueText9");
+        analytics.OnDialogueCompleted("start_tutor_2", lines: 1, taps: 1, Runtime.Current.Clock.Time - start);
     }
 
     /// <summary>The worker takes over, and the traffic begins.</summary>
