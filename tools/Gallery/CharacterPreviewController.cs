@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>A dressing room for the speakers: every movement and mood at a tap, and a slider for each thing that a face can do.</summary>
+/// <summary>A dressing room for the speakers: moods and movements at a tap, with sliders for the parts of a face and for ways to walk or to stand.</summary>
 sealed class CharacterPreviewController : Component
 {
     static readonly Kit Kit = new();
@@ -34,7 +34,9 @@ sealed class CharacterPreviewController : Component
                 .Sized(1230, 110).At(Corner.Top, 0, -30),
             Kit.List([
                 Buttons(Mood.All.Select(mood => Button(mood.Id, () => Wear(mood), Look.Orange)).Append(Button("print face", () => Print(face), Look.Green))),
-                .. sliders.Select((slider, shape) => Kit.Row(60, Kit.Value(face.NameOf(shape), Letters.Value(40)).Grow(), slider, Kit.Space(20)).Node),
+                .. sliders.Select((slider, shape) => Row(face.NameOf(shape), slider)),
+                .. animator.Parameters.Where(parameter => parameter.Kind != ParameterKind.Trigger)
+                    .Select(parameter => Row(parameter.Name, ParameterSlider(animator, parameter))),
                 Buttons(animator.Parameters.Where(parameter => parameter.Kind == ParameterKind.Trigger)
                     .Select(trigger => Button(trigger.Name, () => animator.SetTrigger(trigger.Name)))),
             ]).Fill(new(Kit.Margin, 1240, Kit.Margin, 0)));
@@ -57,6 +59,17 @@ sealed class CharacterPreviewController : Component
         slider.Changed += weight => face[shape] = weight;
         return slider;
     }
+
+    /// <summary>Flags are 0 or 1, and numbers that choose among movements are whole.</summary>
+    static Slider ParameterSlider(Animator animator, AnimatorParameter parameter)
+    {
+        var slider = Kit.Slider(animator.Get(parameter.Name), max: parameter.Kind == ParameterKind.Bool ? 1 : 5,
+            step: parameter.Kind == ParameterKind.Float ? .01f : 1, width: 720);
+        slider.Changed += value => animator.SetFloat(parameter.Name, value);
+        return slider;
+    }
+
+    static Node Row(string name, Slider slider) => Kit.Row(60, Kit.Value(name, Letters.Value(40)).Grow(), slider, Kit.Space(20)).Node;
 
     static Node Buttons(IEnumerable<Node> buttons) => Kit.Grid(4, 285, 90, [.. buttons]);
 
