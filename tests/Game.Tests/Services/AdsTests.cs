@@ -62,6 +62,20 @@ public sealed class AdsTests : IDisposable, IAdsProvider
         Assert.True(camera.Enabled);
     }
 
+    /// <summary>The player would come back to it without having seen it open, or what the commercial has brought him.</summary>
+    [Fact]
+    public void No_offer_opens_behind_a_commercial_nor_right_after_it()
+    {
+        using var player = new Newcomer();
+        var isOpen = false;
+        player.Get<MAds>().ShowRewardedAd(RewardedPlacement.FreeChest).Detach();
+        player.Get<QueuedEventsController>().AddEvent(new(Urgency.Offer, _ => Task.FromResult(isOpen = true)));
+        player.Game.Play(8.3);
+        Assert.False(isOpen);
+        player.Game.Play(.7);
+        Assert.True(isOpen);
+    }
+
     [Fact]
     public void The_road_is_heard_again_after_a_restart_that_breaks_off_a_commercial()
     {

@@ -15,7 +15,7 @@ public sealed class MAds(
     readonly ReactiveProperty<bool> _adsShowing = new();
     readonly Subject<AdWatchType> _adWatched = new();
     readonly Subject<AdViewType> _adViewWatched = new();
-    double _lastAdEnd = game.Clock.RealTime;
+    double _lastAdEnd = game.Clock.RealTime, _leftAt = double.NegativeInfinity;
     bool _hasGreeted;
 
     /// <summary>An ad was seen, or its reward was given without it. Fires before the reward is given.</summary>
@@ -25,6 +25,9 @@ public sealed class MAds(
     public Observable<AdViewType> AdViewWatched => _adViewWatched;
 
     public ReadOnlyReactiveProperty<bool> AdsShowing => _adsShowing;
+
+    /// <summary>Seconds since the last ad, unscaled; 0 while one is on.</summary>
+    public double Rest => _adsShowing.Value ? 0 : game.Clock.UnscaledTime - _leftAt;
 
     /// <summary>The player has paid for peace: no ads but those that he asks for.</summary>
     public bool AreAdsDisabled => PrefsManager.GetBool(PrefKeys.NoAdsNonConsumable) || Array.Exists(_freePlacements, static free => free.BringsPeace);
@@ -105,7 +108,7 @@ public sealed class MAds(
         }
         finally
         {
-            _lastAdEnd = game.Clock.RealTime;
+            (_lastAdEnd, _leftAt) = (game.Clock.RealTime, game.Clock.UnscaledTime);
             game.Clock.Scale = speed;
             _adsShowing.Value = false;
         }

@@ -1,7 +1,9 @@
 namespace Game;
 
-/// <summary>Whether the player can take in something new: no finger is busy, and what was earned last has been celebrated.</summary>
-public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsUIAnimator> stars)
+/// <summary>
+/// Whether the player can take in something new: no finger is busy, what was earned last has been celebrated, and no commercial hides the game.
+/// </summary>
+public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsUIAnimator> stars, MAds ads)
 {
     /// <summary>Seconds without a tap after which the player is ready. In a window beside the road it takes longer, for there players wait for money.</summary>
     const double Rest = .6, RestAtBusiness = 2.5;
@@ -19,10 +21,11 @@ public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsU
     /// His hand is off, or he has tapped on at a business for so long that a pause isn't to be expected. As long as the main screen is hidden, as before an
     /// opening, he can do nothing, however busy his hand is.
     /// </summary>
-    public bool CanBeInterrupted => IsFree || ui.GetWindow<GameScreen>().IsHidden
-        || ui.Open<PoolableWindow>() is not null && Runtime.Current.Pointers is { Busy: > Patience, Rest: > 0 } && !IsCelebrating;
+    public bool CanBeInterrupted => !ads.AdsShowing.CurrentValue && (IsFree || ui.GetWindow<GameScreen>().IsHidden
+        || ui.Open<PoolableWindow>() is not null && Runtime.Current.Pointers is { Busy: > Patience, Rest: > 0 } && !IsCelebrating);
 
-    public bool IsFree => Runtime.Current.Pointers.Rest >= (ui.Open<PoolableWindow>() is not null ? RestAtBusiness : Rest) && !IsCelebrating;
+    /// <summary>After a commercial, too, he first sees what it has brought him.</summary>
+    public bool IsFree => Math.Min(Runtime.Current.Pointers.Rest, ads.Rest) >= (ui.Open<PoolableWindow>() is not null ? RestAtBusiness : Rest) && !IsCelebrating;
 
     bool IsCelebrating => stars.Any(flights => flights.HasPendingStarFlights)
         || ui.OpenedWindows.OfType<UIBuildingUpgradeWindow>().Any(window => window.IsCelebrating);
