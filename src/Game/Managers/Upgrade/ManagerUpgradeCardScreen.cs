@@ -47,7 +47,7 @@ public sealed partial class ManagerUpgradeCardScreen : ModeledWindow<ManagerUpgr
         var canGrow = !Model.PreviewOnly && !Card.IsMaxLevel;
         var cost = _upgrades.CostOf(Card);
         _level.Text = Model.PreviewOnly ? "manager_not_found".Localized() : "station_level".Localized(Card.Level + 1);
-        _stats.Show(Card, _curve, showsNext: canGrow);
+        _stats.Show(Card, _curve, showsNext: !Card.IsMaxLevel);
         _needs.Show(cost);
         _needs.Node.ActiveSelf = UpgradeButton.Node.ActiveSelf = canGrow;
         _price.Show(cost.Currency);
