@@ -33,6 +33,19 @@ public class RewardLookTests
         Assert.Equal(["15", "7"], popup.Node.All<RewardCard>(includeInactive: false).Select(card => card.Text));
     }
 
+    [Theory]
+    [InlineData(RewardId.ManagerEpicRefuel, RewardType.Manager, "Cards for your crew\nVolta")]
+    [InlineData(RewardId.ManagerRandomEpic, RewardType.ManagerRandom, "Epic\nCards for your crew")]
+    public void A_name_alone_does_not_tell_what_a_reward_is(RewardId id, RewardType type, string tip)
+    {
+        using var player = new Newcomer();
+        var card = new Kit().RewardPreview(new(id, type, 1));
+        player.Ui.Overlay.Add(card);
+        player.Game.Play(.5);
+        player.Tap(card);
+        Assert.Equal(tip, player.Tip);
+    }
+
     [Fact]
     public void Many_rewards_lie_beside_each_other_in_a_wide_window_and_all_stay_in_sight_when_it_gets_narrow()
     {

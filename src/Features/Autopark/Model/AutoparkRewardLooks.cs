@@ -13,9 +13,9 @@ sealed class AutoparkRewardLooks(Portraits pictures, AutoparkInventory inventory
             return new(pictures.Of(CarWares.Chest), "autopark_chest") { Rarity = RarityLook.Legendary, Prefix = "x" };
         foreach (var rarity in AutoparkCarRarities.All)
             if (reward.ID == rarity.RandomCar)
-                return new(pictures.Of(CarWares.Mystery[rarity]), $"autopark_any_{rarity}".ToLowerInvariant()) { Rarity = rarity.Look, Prefix = "x" };
+                return new(pictures.Of(CarWares.Mystery[rarity]), NameOfAny(rarity)) { Rarity = rarity.Look, Prefix = "x" };
         return inventory.Cars.FirstOrDefault(car => car.Config.Reward == reward.ID) is { } named
-            ? new(pictures.Of(named.Config.Photo), named.Config.NameTerm) { Rarity = named.Rarity.Look, Prefix = "x" } : null;
+            ? new(pictures.Of(named.Config.Photo), named.Config.NameTerm) { Kind = NameOfAny(named.Rarity), Rarity = named.Rarity.Look, Prefix = "x" } : null;
     }
 
     /// <summary>A chest says what may be in it.</summary>
@@ -26,4 +26,6 @@ sealed class AutoparkRewardLooks(Portraits pictures, AutoparkInventory inventory
         ui.ShowWindowByFade<CarChestChancesPopup>(WindowOpenSource.Manual);
         return true;
     }
+
+    static string NameOfAny(AutoparkCarRarity rarity) => $"autopark_any_{rarity}".ToLowerInvariant();
 }

@@ -13,7 +13,7 @@ sealed class VaultCardRewardProvider(VaultBuffsService vault, Lazy<VaultLootShow
     /// <summary>A named card looks like itself, any card of a rarity like the back of one.</summary>
     public RewardLook? GetLook(Reward reward) =>
         reward.Type != RewardType.VaultCard ? null
-        : Find(reward) is { } card ? new(pictures.Of(card), card.Name) { Rarity = card.Look, Prefix = "x" }
+        : Find(reward) is { } card ? new(pictures.Of(card), card.Name) { Kind = $"vault_any_{card.Rarity}", Rarity = card.Look, Prefix = "x" }
         : RewardIdHelper.RandomVaultCards.Contains(reward.ID) && RewardIdHelper.RandomVaultCards.KeyOf(reward.ID) is var rarity
             ? new(VaultSurfaces.CardBack(rarity.Look), $"vault_any_{rarity}") { Rarity = rarity.Look, Prefix = "x" }
         : null;

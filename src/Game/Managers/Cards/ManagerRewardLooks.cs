@@ -4,5 +4,5 @@ namespace Game;
 sealed class ManagerRewardLooks(Portraits portraits) : IRewardVisualSource
 {
     public RewardLook? GetLook(Reward reward) =>
-        ManagersConfig.GetCardConfig(reward) is { } manager ? new(portraits.Of(manager), manager.ID) { Rarity = manager.Colors, Prefix = "x" } : null;
+        ManagersConfig.GetCardConfig(reward) is { } manager ? new(portraits.Of(manager), manager.ID) { Kind = "reward_manager", Rarity = manager.Colors, Prefix = "x" } : null;
 }

@@ -4,6 +4,9 @@ namespace Game;
 /// <param name="Name">The key of its name.</param>
 public sealed record RewardLook(Sprite Icon, string Name)
 {
+    /// <summary>The key of what it is, where its name is that of a person or a thing.</summary>
+    public string? Kind { get; init; }
+
     /// <summary>What flies to the panel, where it isn't the icon itself.</summary>
     public Sprite FlyingIcon { get => field ?? Icon; init; }
 

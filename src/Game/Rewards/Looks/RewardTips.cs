@@ -9,10 +9,11 @@ public static class RewardTips
             tips.ShowTip(NameOf(reward), at);
     }
 
-    /// <summary>Of a manager whom chance will choose, the rarity is all that is known, so it stands above.</summary>
+    /// <summary>What it is stands above its name. Of a manager whom chance will choose, the rarity is all that is known, so that stands there.</summary>
     static string NameOf(Reward reward)
     {
-        var (name, cards) = (RewardLooks.Of(reward).Name.LocalizedOrTerm(), FeatureLooks.Exchange(reward).ID);
-        return RewardIdHelper.RandomManagerCards.Contains(cards) ? $"{RewardIdHelper.RandomManagerCards.KeyOf(cards)}".Localized() + "\n" + name : name;
+        var (look, cards) = (RewardLooks.Of(reward), FeatureLooks.Exchange(reward).ID);
+        var kind = RewardIdHelper.RandomManagerCards.Contains(cards) ? $"{RewardIdHelper.RandomManagerCards.KeyOf(cards)}" : look.Kind;
+        return (kind is null ? "" : kind.Localized() + "\n") + look.Name.LocalizedOrTerm();
     }
 }
