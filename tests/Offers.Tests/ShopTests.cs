@@ -143,6 +143,19 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Whoever_misses_a_manager_is_taken_to_the_chests()
+    {
+        using var player = Customer();
+        player.Ui.ShowWindowByFade<ManagersScreen>();
+        player.Tap(player.WaitFor<ManagersScreen>().Node.All<ManagerUINotFoundCard>(includeInactive: false).First(card => card.Config.Rarity == ManagerRarity.Rare));
+        player.Tap("CHESTS");
+        Assert.True(player.WaitFor<ShopScreen>().List.IsVisible(player.Get<ChestsSection>().FreeButton.Rect));
+        player.Close<ShopScreen>();
+        player.Game.Play(1);
+        Assert.Equal(typeof(ManagersScreen), player.Ui.OpenedWindows[^1].GetType());
+    }
+
+    [Fact]
     public void From_a_chest_that_was_too_dear_the_way_leads_by_the_shop_to_the_upgrades()
     {
         using var player = Customer();

@@ -6,7 +6,7 @@ namespace Offers;
 sealed class ShopButton(
     MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ManagerFreeChestController freeChests, ShopOfferController boosters, ClocksService clocks, TipController tips,
     Linker level)
-    : IBottomTab, IShop, IQuestGuide
+    : IBottomTab, IShop, IQuestGuide, IManagerFinder
 {
     public BottomPlace Place => BottomPlace.Shop;
     public Type Page => typeof(ShopScreen);
@@ -39,6 +39,10 @@ sealed class ShopButton(
         using var passing = queue.LetPass(typeof(ShopScreen));
         ui.GetWindow<ShopScreen>().Show(place, way);
     }
+
+    /// <summary>Its chests hold everybody who works along the highway, but for the legends.</summary>
+    public ManagerCardLead? LeadTo(ManagerCardConfig manager) =>
+        IsOpen && manager is { ManagerContext: ManagerContext.Everywhere, Source: ManagerSource.Shop } ? new("manager_to_chests", () => Show(ShopPlace.Chests)) : null;
 
     public bool LeadsTo(QuestPlace place) => place is QuestPlace.Shop or QuestPlace.ProfitBoosters or QuestPlace.Chests;
 

@@ -5,7 +5,7 @@ sealed class ShopModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<FreeGems>()
-        .Single<ShopButton>(typeof(IBottomTab), typeof(IShop), typeof(IQuestGuide))
+        .Single<ShopButton>(typeof(IBottomTab), typeof(IShop), typeof(IQuestGuide), typeof(IManagerFinder))
         .Single<GemsSection>(typeof(IShopSection))
         .Single<BoostersSection>(typeof(IShopSection))
         .Single<ChestsSection>(typeof(IShopSection))

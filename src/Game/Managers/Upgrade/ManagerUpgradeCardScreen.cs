@@ -3,7 +3,7 @@ using R3;
 namespace Game;
 
 /// <param name="PreviewOnly">The player hasn't found him yet.</param>
-/// <param name="Lead">Where the window can lead on to, if anywhere.</param>
+/// <param name="Lead">Where the window can lead on to, if anywhere. For a manager who is still missing, an <see cref="IManagerFinder"/> may know a better place.</param>
 public sealed record ManagerUpgradeCardScreenModel(ManagerCard Card, bool PreviewOnly = false, ManagerCardLead? Lead = null);
 
 /// <summary>One manager: who he is, what he brings, and what his next level changes and takes.</summary>
@@ -32,7 +32,7 @@ public sealed partial class ManagerUpgradeCardScreen : ModeledWindow<ManagerUpgr
         base.OnOpened();
         ShowAnimationScreen = true;
         Introduce(Card.Config);
-        _lead.LeadOn(this, Model.Lead ?? (Model.PreviewOnly ? _finders.LeadTo(Card.Config) : null));
+        _lead.LeadOn(this, (Model.PreviewOnly ? _finders.LeadTo(Card.Config) : null) ?? Model.Lead);
         if (!Model.PreviewOnly)
             _visit.Begin(Card);
     }
