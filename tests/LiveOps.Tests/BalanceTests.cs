@@ -11,6 +11,7 @@ public class BalanceTests
 
     [Theory]
     [InlineData(999, "999.00")]
+    [InlineData(999.999, "1.00K")]
     [InlineData(1234, "1.23K")]
     [InlineData(1e12, "1.00T")]
     [InlineData(1e15, "1.00aa")]

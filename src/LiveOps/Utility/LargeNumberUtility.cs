@@ -7,7 +7,8 @@ public static class LargeNumberUtility
 {
     public static string ToShortFormat(double score)
     {
-        var digits = Math.Truncate(score).ToString("F0", CultureInfo.InvariantCulture).Length;
+        // Rounded as it is shown: 999.999 is a thousand.
+        var digits = score.ToString("F2", CultureInfo.InvariantCulture).Split('.')[0].Length;
         var power = Math.Clamp((digits - 1) / 3, 0, 55);
         return string.Create(CultureInfo.InvariantCulture, $"{score / Math.Pow(10, power * 3):F2}{Suffix(power)}");
     }
