@@ -65,15 +65,15 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(new byte[] { 7 }, 1)]
-    [InlineData(new byte[0], 0)]
-    public void A_forced_saved_game_is_shown_at_once_and_once_if_it_can_be_loaded(byte[] profile, int screens)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_forced_saved_game_stops_the_game_at_once_and_once_also_when_it_cannot_be_loaded(bool isSound)
     {
         var client = _session.Start();
-        Backend.Amend = response => response.ForcedUserProfile = new() { Data = ProfileCompressor.Compress(profile) };
+        Backend.Amend = response => response.ForcedUserProfile = new() { Data = isSound ? ProfileCompressor.Compress([7]) : [7] };
         _session.Wait(client.Time.GetServerUtcStampAsync());
         _session.Wait(client.Time.GetServerUtcStampAsync());
-        Assert.Equal(screens, _session.Player.ForcedProfiles.Count);
+        Assert.Equal([isSound ? [7] : null], _session.Player.ForcedProfiles);
     }
 
     public static TheoryData<string, Action<ResponseDto>> Impossible => new()

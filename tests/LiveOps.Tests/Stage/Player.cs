@@ -12,7 +12,9 @@ sealed class Player : IUserLoginHandler, IForceUpdateHandler, IClientStateStorag
     public int Level { get; set; } = 3;
     public List<string> Playing { get; } = ["Core"];
     public IReadOnlyList<string> RemoteValues { get; set; } = [];
-    public List<byte[]> ForcedProfiles { get; } = [];
+
+    /// <summary>Null for one that can't be loaded.</summary>
+    public List<byte[]?> ForcedProfiles { get; } = [];
 
     public void ReplaceUserId(Guid userId) => throw new NotSupportedException();
     public bool ValidateProfile(byte[] profile) => profile.Length > 0;
@@ -20,10 +22,13 @@ sealed class Player : IUserLoginHandler, IForceUpdateHandler, IClientStateStorag
     public void ReloadProfile(byte[] profile) => throw new NotSupportedException();
     public void ApplyInitialProfile(byte[]? profile) { }
 
-    public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => throw new NotSupportedException();
+    public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) =>
+        type == ApplicationUpdateType.ForceProfile ? ShowForcedProfile(null) : throw new NotSupportedException();
+
+    public Task ShowProfileUpdateAsync(byte[] profile, ForceUpdateService service) => ShowForcedProfile(profile);
 
     /// <summary>The screen stays, as the game's does until it starts anew.</summary>
-    public Task ShowProfileUpdateAsync(byte[] profile, ForceUpdateService service)
+    Task ShowForcedProfile(byte[]? profile)
     {
         ForcedProfiles.Add(profile);
         return new TaskCompletionSource().Task;

@@ -6,11 +6,11 @@ namespace Game;
 public sealed class ForceUpdateHandler(
     MSceneLoader scenes, RootReloadService reload, PrefComposer profiles, TestStore store, SupportMail support, MAnalytics analytics, Linker run) : IForceUpdateHandler
 {
-    /// <summary>Stops the game for an update. There is no way back into it.</summary>
+    /// <summary>Stops the game for an update, or for a saved game that only our support can help with. There is no way back into it.</summary>
     public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => Stop(type, async notice =>
     {
         notice.Say($"update_{type}", null);
-        if (type is ApplicationUpdateType.TechWorks or ApplicationUpdateType.GameLock)
+        if (type is ApplicationUpdateType.TechWorks or ApplicationUpdateType.GameLock or ApplicationUpdateType.ForceProfile)
             return;
         // The address may come with the balance that the game is only now getting.
         await Wait.Until(() => service.UpdateUrl is not null, run.Token);
@@ -39,7 +39,7 @@ public sealed class ForceUpdateHandler(
             }
             if (!isTaken)
             {
-                notice.Say("profile_refused", null);
+                notice.Say("update_ForceProfile", null);
                 return;
             }
             if (await service.CompleteForcedProfileAsync())

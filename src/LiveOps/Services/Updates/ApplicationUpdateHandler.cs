@@ -51,9 +51,13 @@ public sealed class ApplicationUpdateHandler
         if (!_profileScreen.IsCompleted)
             return;
         if (_loginHandler.ValidateProfile(profile))
-            (_profileScreen = _screens.ShowProfileUpdateAsync(profile, _forceUpdate)).Detach();
+            _profileScreen = _screens.ShowProfileUpdateAsync(profile, _forceUpdate);
         else
+        {
             Log.Error($"Failed to validate forced profile ({profile.Length} bytes)");
+            _profileScreen = _screens.ShowUpdateRequiredAsync(ApplicationUpdateType.ForceProfile, _forceUpdate);
+        }
+        _profileScreen.Detach();
     }
 
     /// <summary>Without an answer the balance at hand goes on, and the next load asks again.</summary>
