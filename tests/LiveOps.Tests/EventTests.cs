@@ -65,6 +65,16 @@ public sealed class EventTests : IDisposable
         Assert.Equal("second", Events.GetActiveEvent("race")!.SettingsId);
     }
 
+    [Fact]
+    public void Who_plays_an_event_for_days_gets_no_second_of_its_kind()
+    {
+        _session.List(Event("race"), -60, 3 * 24 * 60, isJoined: true);
+        _session.List(Event("other", kind: "race", group: "side"), 0, 60);
+        _session.Start();
+        _session.Trigger();
+        Assert.Equal("race", Assert.Single(Events.GetEvents()).SettingsId);
+    }
+
     [Theory]
     [InlineData(60, true, "main", true)]
     [InlineData(-1, true, "main", false)]

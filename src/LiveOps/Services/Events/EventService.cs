@@ -110,11 +110,12 @@ public sealed partial class EventService : ITriggerHandler
     }
 
     /// <summary>Whether there is room beside the events held, and the player is one of those it is for.</summary>
-    bool IsMatch(IEventSettings settings, DateTime start, DateTime end, IEnumerable<EventState> held)
+    bool IsMatch(IEventSettings settings, DateTime start, DateTime end, IReadOnlyList<EventState> held)
     {
         var group = held.Where(state => state.Settings.GroupIdHash == settings.GroupIdHash).ToList();
+        // A group has one of a kind, and who plays one gets no other in any group.
         // Only with a clock that was ahead can he have joined a run that is yet to begin.
-        if (group.Exists(state => state.ExternalId == settings.ExternalId && state is not { IsJoined: true, IsAnnounced: true }))
+        if (held.Any(state => state.ExternalId == settings.ExternalId && (state.IsJoined ? !state.IsAnnounced : group.Contains(state))))
             return false;
         if (group.Count(state => state.Overlaps(start, end)) >= (_settings.GetGroupSettings(settings.GroupIdHash)?.MaxEvents ?? 0))
             return false;
