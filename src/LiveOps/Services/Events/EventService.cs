@@ -133,7 +133,8 @@ public sealed partial class EventService : ITriggerHandler
     void Add(EventStateDto dto, IEventSettings settings, string reason)
     {
         _diagnostics.OnReported("liveops_event_triggered",
-            ("event_id", dto.EvtId), ("settings_id", settings.Id), ("external_id", settings.ExternalId), ("trigger_reason", reason));
+            ("event_id", dto.EvtId), ("settings_id", settings.Id), ("external_id", settings.ExternalId), ("trigger_reason", reason),
+            ("joined_experiments", string.Join(',', _values.Find(FilterType.JoinedExperiment) as string[] ?? [])));
         EventTriggered.RaiseSafely(_states.Add(dto, settings));
         StateChanged.RaiseSafely();
     }
