@@ -115,9 +115,10 @@ public sealed class MLevelQuest(
         if (!chapters.CanStartNewChapter)
             return;
         chapters.GoNextChapter();
-        rewardPresenter.RefreshView();
+        // After the last chapter, its strip stays as it is: it may be leaving already.
         if (!chapters.MaxChapterReached)
         {
+            rewardPresenter.RefreshView();
             presenter.ShowNewChapter();
             _strip.AnimateAppear();
             echoes.OnNewChapter();
