@@ -104,6 +104,16 @@ public class PiggyBankTests
     }
 
     [Fact]
+    public void In_a_closed_store_nobody_is_told_to_break_it()
+    {
+        using var player = new Newcomer();
+        player.Serve(("store_is_open", false));
+        Start(player, 1, 200);
+        TapPrice(player);
+        Assert.Equal("store_closed".Localized(), player.Tip.ReplaceLineEndings(" "));
+    }
+
+    [Fact]
     public void The_piggy_bank_of_an_earlier_version_is_taken_over_once()
     {
         using var player = new Newcomer();

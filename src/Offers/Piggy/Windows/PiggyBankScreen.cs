@@ -74,7 +74,7 @@ public sealed partial class PiggyBankScreen : Window
         _hint.SetText(piggy.Gems < piggy.Bundle.MinGems ? "new_piggy_empty" : "new_piggy_can_get_gem".ForAmount(gems), $"{gems:N0}");
         var product = _sale.GetProduct(piggy);
         _buy.Look = piggy.CanBuy && product is not null ? Look.Green : Look.Disabled;
-        _buy.Text = "piggy_break".Localized(product?.Price);
+        _buy.Text = product is null ? "store_closed_short" : "piggy_break".Localized(product.Price);
         ShowPackage(piggy);
         ShowTimeLeft();
     }
@@ -87,7 +87,7 @@ public sealed partial class PiggyBankScreen : Window
 
     async Task Buy()
     {
-        if (Detail is not { CanBuy: true } detail || _sale.GetProduct(detail) is null)
+        if (Detail is not { CanBuy: true } detail)
         {
             ShowTip(_buy.Rect);
             return;
