@@ -16,7 +16,7 @@ public sealed partial class PiggyBankScreen : Window
     TipController _tips;
     MUI _ui;
 
-    public override string WindowType => "PiggyScreen";
+    public override string WindowType => Detail is { Level: > 1 and var level } ? $"PiggyScreen_lvl_{level}" : "PiggyScreen_screen";
     public override QueuedEventType Queue { get; } = new(Urgency.Offer);
 
     public KitButton BuyButton => _buy;
