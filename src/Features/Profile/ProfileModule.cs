@@ -27,5 +27,5 @@ sealed class ProfileModule : IGameModule
 
 sealed class PlayerPages(MUI ui) : IPlayerPages
 {
-    public void Show(PlayerCard player) => ui.ShowModeledWindowByFade<ProfileScreen, PlayerCard?>(player);
+    public void Show(PlayerCard player) => ui.ShowModeledWindowByFade<ProfileScreen, PlayerCard?>(player, WindowOpenSource.Manual);
 }

@@ -67,6 +67,6 @@ public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
     {
         if (IsOwn)
             _achievements.OnSeen(badge);
-        _ui.ShowModeledWindowByFade<BadgePopup, BadgeCard>(new(badge, TierOf(badge), IsOwn));
+        _ui.ShowModeledWindowByFade<BadgePopup, BadgeCard>(new(badge, TierOf(badge), IsOwn), WindowOpenSource.Manual);
     }
 }

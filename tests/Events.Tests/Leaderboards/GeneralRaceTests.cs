@@ -129,6 +129,24 @@ public sealed class GeneralRaceTests
         }
     }
 
+    [Fact]
+    public void When_the_race_ends_its_page_closes_with_what_the_player_has_opened_from_it_and_nothing_else()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        WaitForClient(player.Game);
+        player.Begin(Kind);
+        Earn(player, 20);
+        player.Ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(Race(player).Board);
+        player.Tap(player.WaitFor<LeaderboardScreen>().Podium.Children[0]);
+        PlayUntil(player.Game, () => player.Ui.OpenedWindows is [.., LeaderboardScreen, not LeaderboardScreen]);
+        player.Ui.ShowWindowByFade<GameOverPopup>(WindowOpenSource.AutoTrigger);
+        player.Ui.ShowWindowByFade<SettingsPopup>(WindowOpenSource.Manual);
+        player.Pass(TimeSpan.FromSeconds(Race(player).Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 3);
+        Assert.True(player.Ui.OpenedWindows is [GameScreen, GameOverPopup, SettingsPopup]);
+    }
+
     /// <summary>He keeps his trophies until the next race begins.</summary>
     [Fact]
     public void Between_two_races_he_is_told_to_wait()

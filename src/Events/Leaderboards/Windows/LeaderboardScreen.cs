@@ -48,18 +48,24 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
 
     protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ =>
     {
-        // Once the run is over, this window says no more; the result has its own.
         if (Model.TimeLeft is { } left)
             _timer.Text = left.TotalSeconds.FormatTimeEV4Max3();
         else
-            CloseByFade();
+            CloseAll();
     }));
+
+    /// <summary>Once the run is over, this window says no more, nor does what the player has opened from it; the result has its own.</summary>
+    void CloseAll()
+    {
+        foreach (var window in _ui.OpenedWindows.SkipWhile(window => window != this).TakeWhile(window => window == this || window.OpenSource == WindowOpenSource.Manual).Reverse().ToArray())
+            window.CloseByFade();
+    }
 
     async Task Load()
     {
         ShowWaiting();
         var standings = await Model.LoadAsync();
-        if (!this.Exists() || !IsOpened.CurrentValue || IsClosing)
+        if (IsGone)
             return;
         if (standings is null)
             ShowTrouble();
@@ -73,9 +79,12 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
         if (_pages.Only() is not { } pages)
             return;
         var badges = await _ui.Ask(Model.LoadBadgesAsync(driver), answer => answer is null, _level.Token);
-        if (badges is not null)
+        if (badges is not null && !IsGone)
             pages.Show(new(driver.Name, driver.Profile, badges));
     }
+
+    /// <summary>The player has left while the backend was asked.</summary>
+    bool IsGone => !this.Exists() || IsLeft;
 
     void ShowPrize(LeaderboardPrize prize)
     {
