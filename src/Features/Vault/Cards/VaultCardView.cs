@@ -17,7 +17,7 @@ static partial class VaultParts
         var view = Hung(card.Key, hasCopies);
         var bar = kit.Bar(cost is null ? Tones.Gold : hasCopies ? Tones.Green : Tones.Sky, width: 231, height: 50).At(Corner.BottomLeft, 44, 18);
         if (cost is null)
-            (bar.Value, bar.Text) = (1, "MAX");
+            (bar.Value, bar.Text) = (1, "Max".Localized());
         else
             bar.Set(card.Copies, cost.Copies);
         view.With(

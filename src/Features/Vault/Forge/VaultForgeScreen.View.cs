@@ -67,7 +67,7 @@ partial class VaultForgeScreen
         (card.Transform.LocalScale, card.Transform.LocalRotation) = (new(.8f), Rotations.Euler(0, 0, 2));
         _stage.Holding(plan, _kit.Icon(Surfaces.Halo(0xFFFBD0), 1000).At(Corner.Center), card);
         _text.Text = "vault_melts".Localized($"<color=#{look.Tones.Top:X6}>{Model.Rarity.Title}</color>");
-        _count.Text = $"{Math.Min(possible, blueprints)} / {blueprints}";
+        _count.Text = $"{possible} / {blueprints}";
         _forge.Look = _vault.CanForge(Model) ? Look.Green : Look.Quiet;
         _parts.DestroyChildren();
         foreach (var (place, part) in _vault.GetIngredients(Model).Index())
