@@ -13,6 +13,7 @@ public sealed partial class OrdersScreen : Window
     TipController _tips;
     DeficitOffer _offer;
     ReagentInvestor _investor;
+    PrestigeTokens _tokens;
     MUI _ui;
     Linker _level;
     bool _showsRecipes;
@@ -36,9 +37,9 @@ public sealed partial class OrdersScreen : Window
     ICellarPage OpenPage => _showsRecipes ? Recipes : _orders.Current is null ? Offers : Craft;
 
     void Construct(OrdersProgress orders, OrdersStorage storage, OrdersCollection collection, OrdersActivator activator, ClocksService clocks, TipController tips,
-        MUI ui, DeficitOffer offer, ReagentInvestor investor, Linker level, OffersPage offers, CraftPage craft, RecipesPage recipes) =>
-        (_orders, _storage, _collection, _activator, _clocks, _tips, _ui, _offer, _investor, _level, Offers, Craft, Recipes) =
-        (orders, storage, collection, activator, clocks, tips, ui, offer, investor, level, offers, craft, recipes);
+        MUI ui, DeficitOffer offer, ReagentInvestor investor, PrestigeTokens tokens, Linker level, OffersPage offers, CraftPage craft, RecipesPage recipes) =>
+        (_orders, _storage, _collection, _activator, _clocks, _tips, _ui, _offer, _investor, _tokens, _level, Offers, Craft, Recipes) =
+        (orders, storage, collection, activator, clocks, tips, ui, offer, investor, tokens, level, offers, craft, recipes);
 
     protected override void OnAwakeInner()
     {
