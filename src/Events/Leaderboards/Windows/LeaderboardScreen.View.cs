@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 partial class LeaderboardScreen
@@ -62,7 +64,8 @@ partial class LeaderboardScreen
         if (pass is null)
             return;
         var button = _kit.RoundButton(pass.Mark, 104).At(Corner.TopLeft, 32, -145).Lies(button => button.At(Corner.TopRight, -300, -25));
-        button.Badge.Count = pass.Ready;
+        // Money is earned behind this window, too.
+        WhileOpen(_clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => button.Badge.Count = Model.Pass?.Ready ?? 0));
         button.Clicked += () =>
         {
             CloseByFade();

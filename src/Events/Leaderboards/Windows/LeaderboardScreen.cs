@@ -92,6 +92,6 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
         if (prize.Chest != LootBoxType.none && prize == Model.Prizes.First(other => other.Chest == prize.Chest))
             _chests.ShowPopup(prize.Chest);
         else
-            _ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new("race_box", prize.Rewards), WindowOpenSource.Manual);
+            _ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new("race_box", [.. prize.Rewards.AsCards().ByRarity()]), WindowOpenSource.Manual);
     }
 }

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Features;
 
 /// <summary>Melts several cards and a blueprint into one card of high rarity.</summary>
@@ -32,6 +34,9 @@ sealed partial class VaultForgeScreen : ModeledWindow<VaultBuff>
         Show();
         Kindle();
     }
+
+    /// <summary>The player may raise the card in its own window.</summary>
+    protected override void SubscribeEvents() => WhileOpen(_vault.Changed.Where(_ => !_isForging).Subscribe(_ => Show()));
 
     async Task Forge()
     {
