@@ -28,7 +28,7 @@ public sealed class EventGifts(LevelEvents events, FairClock time, RewardService
         PrefsManager.SetBool(EventShopKeys.FreeChestTaken, isFree);
         time.Begin(EventShopKeys.LastChest);
         facts.OnShopFreeChestClaimed();
-        rewards.ApplyReward(events.Here!.FreeChest.AsReward(RewardSource.LevelEventShop), from).Detach();
+        rewards.ApplyReward(events.Here!.FreeChest.AsReward(RewardSource.LevelEventShopAd), from, sourceType: "shop").Detach();
         PrefsManager.ForceSave();
     });
 }
