@@ -174,7 +174,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     {
         if (_plan.IsPass)
             live.Report(_plan.Report, ("action_type", action), ("quest_id", quest.Name), ("quest_number", All.TakeWhile(other => other != quest).Count() + 1),
-                ("quest_count", All.Count), ("gameplay_mode", "battle_pass"));
+                ("quest_count", 1), ("gameplay_mode", "battle_pass"));
         else if (action == LevelQuestActionType.RewardGot)
             live.Report(_plan.Report, ("quest_name", quest.Name), ("id_event", live.RunName));
     }

@@ -122,7 +122,7 @@ public sealed class Exchange
         if (good.Id == First && Terms.SoftShopConfigs.FirstOrDefault(other => IsReplaced(other.UniqueID)) is { } replaced)
             Shelves.Clear(replaced);
         Coins.Spend(good.Price);
-        Report(good, good.Price > 0 ? $"{CurrencyStatsData.AllCurrencyStats[Plan.Coin].AnalyticsName}_{good.Price}" : "free");
+        Report(good, good.Price > 0 && !_desk.Ads.IsFree(OneMore) ? $"{CurrencyStatsData.AllCurrencyStats[Plan.Coin].AnalyticsName}_{good.Price}" : "free");
     }) : null;
 
     /// <summary>Gives one more of something that is sold out, for a commercial.</summary>
