@@ -43,7 +43,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
             Node.Ui("world").Fill(new(0, 0, 0, sheetHeight - 60)).Lies(world => world.Fill(new(0, 0, Lying.Words - 60, 0))).With(poster.View(kit)).With([.. poster.People]),
             Node.Ui("words").Fill().Lies(words => words.AtRight(Lying.Words)).With(
                 sheet,
-                kit.Tag("announce_new".Localized(), Fresh, 48, 84).At(Corner.Top, 0, -42),
+                kit.Tag(poster.News.Localized(), Fresh, 48, 84).At(Corner.Top, 0, -42),
                 title,
                 kit.Text(poster.Line, Letters.Outlined(62, poster.Dark)).Sized(1200, 84).At(Corner.Top, 0, -335).Lies(line =>
                 {

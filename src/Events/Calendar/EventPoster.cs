@@ -32,6 +32,9 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
     /// <summary>People in front of the world: the event's host, or whoever comes out of it.</summary>
     public IReadOnlyList<Node> People { get; init; } = [];
 
+    /// <summary>What is new, above the title. Only events with a level of their own are detours.</summary>
+    public string News { get; init; } = "new_mark";
+
     public string PrizesTitle { get; init; } = "announce_prizes";
     public IReadOnlyList<Node> Prizes { get; init; } = [];
 

@@ -21,7 +21,7 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
         return Poster(kit, one.Poster with
         {
             World = one.Plan.Gate is null ? one.Poster.World : () => one.WayOut.At(one), Sky = one.Look.Way.Sky,
-            PrizesTitle = "prizes_text",
+            News = "announce_new", PrizesTitle = "prizes_text",
             Prizes = MorePrizes.After(kit, one.Poster.Title, [.. all.Take(Shown)], all, CardSize),
         });
     }
