@@ -99,6 +99,8 @@ partial class VaultScreen
         var saved = one > 0 ? 100 - 100 * ten / (one * VaultPack.Ten.Cards) : 0;
         _seal.Node.ActiveSelf = saved > 0;
         _seal.Node.All<Label>().Single().Text = $"-{saved}%";
+        var gems = _stats.Get(RewardId.CurrencyGem).CurrentAmount;
+        (_one.IsTooDear, _ten.IsTooDear) = (gems < one, gems < ten);
     }
 
     /// <summary>
@@ -148,8 +150,13 @@ partial class VaultScreen
         Node Hang(VaultBuff card)
         {
             var hung = Tapped(_kit.VaultCard(card, _vault, _pictures), () => ShowCard(card));
-            if (ChosenThing.HasRoom && card == _chosen?.Card)
-                hung.Add(_kit.Surface(Surfaces.Rim).Fill(new(-4)));
+            if (!ChosenThing.HasRoom || card != _chosen?.Card)
+                return hung;
+            var rim = _kit.Surface(Surfaces.Rim).Fill(new(-4));
+            hung.Add(rim);
+            // The "!" stays before it.
+            if (card.IsNew)
+                rim.Node.SiblingIndex--;
             return hung;
         }
 

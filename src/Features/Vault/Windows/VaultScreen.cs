@@ -51,6 +51,7 @@ sealed partial class VaultScreen : Window
     protected override void SubscribeEvents()
     {
         WhileOpen(_vault.Changed.Merge(_vault.Purse.Skip(1)).Subscribe(_ => ShowCards()));
+        WhileOpen(_stats.Get(RewardId.CurrencyGem).Balance.Subscribe(_ => ShowPrices()));
         Runtime.Current.Screen.SizeChanged += Fit;
         WhileOpen(Disposable.Create(() => Runtime.Current.Screen.SizeChanged -= Fit));
     }

@@ -25,6 +25,18 @@ public sealed class KitButton : Button
         }
     }
 
+    /// <summary>The price is red: the player can't pay it.</summary>
+    public bool IsTooDear
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsRunning)
+                Refresh();
+        }
+    }
+
     /// <summary>The first line of the button: a key, or the text itself.</summary>
     public string Text
     {
@@ -100,6 +112,9 @@ public sealed class KitButton : Button
             amount.Size = Math.Min(letters, Rect.Width * PriceShare);
         foreach (var label in Face.All<Label>())
             label.Style = Letters.Outlined(letters, look.Text);
+        if (IsTooDear)
+            foreach (var price in Face.All<Amount>())
+                price.Label.Style = price.Label.Style with { Color = Color.Hex(Letters.TooDear) };
     }
 
     void Sink(float depth, float duration, Ease ease)

@@ -11,6 +11,9 @@ public static class Letters
     /// <summary>For sentences on a dark ground.</summary>
     public const uint Pale = 0xC4D2F2;
 
+    /// <summary>For a price on a button that the player can't pay.</summary>
+    public const uint TooDear = 0xFF9C8C;
+
     /// <summary>The colours of outlines.</summary>
     public const uint Bronze = 0x9A4E06, Night = 0x2A1860;
 
