@@ -40,6 +40,7 @@ public sealed class DiscountsPurchasesService(MRemoteConfig remote, LevelKeys le
     }
 
     int IChestDiscounts.GetDiscountedCost(LootBoxType type, int cost) => GetPrice(DiscountsPurchasesType.Chests, cost);
+    int IChestDiscounts.GetSaleIndex(LootBoxType type) => GetSaleIndex(DiscountsPurchasesType.Chests);
     void IChestDiscounts.OnSold(LootBoxType type) => IncrementPurchasesCount(DiscountsPurchasesType.Chests);
 
     string? Key(DiscountsPurchasesType type) => (type, level.IsCore) switch

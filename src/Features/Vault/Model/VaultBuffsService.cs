@@ -49,7 +49,7 @@ public sealed partial class VaultBuffsService
     /// <summary>Takes the gems and gives the cards, in the order in which they are turned over. None when the gems don't suffice.</summary>
     public IReadOnlyList<VaultBuff> Buy(VaultPack pack) => GetPrice(pack) is > 0 and var price
         ? _stats.Get(RewardId.CurrencyGem).TryPay(price, new("workshop", "summon", pack.Source.Value) { Amount = 0 }, () => Draw(pack.Cards, pack.Source)) ?? []
-        : Draw(pack.Cards, RewardSource.Free);
+        : Draw(pack.Cards, pack.Source);
 
     /// <summary>Gives the free card of an evolution. Empty when none waits.</summary>
     public IReadOnlyList<VaultBuff> TakeGift()

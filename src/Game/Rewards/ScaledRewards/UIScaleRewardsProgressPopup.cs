@@ -10,7 +10,12 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
     MVibration _vibration;
     ScaleRewardService _service;
 
-    public override string WindowType => "ScaleRewardsPopup";
+    public override string WindowType => "ScaleRewardsPopup_" + Model?.Currency switch
+    {
+        RewardId.CurrencyHammer => "hammers",
+        RewardId.CurrencyBourbon => "bourbon",
+        _ => "gems",
+    };
 
     /// <summary>The player would rather pay.</summary>
     public event Action<CurrencyOfferAmountType>? Bought;

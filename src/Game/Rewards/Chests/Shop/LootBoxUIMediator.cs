@@ -11,6 +11,9 @@ public interface IChestDiscounts
     /// <param name="cost">What the chest always costs.</param>
     int GetDiscountedCost(LootBoxType type, int cost);
 
+    /// <summary>Which step of the discount holds, for the event log; 0 for none.</summary>
+    int GetSaleIndex(LootBoxType type);
+
     /// <summary>The player has paid for it.</summary>
     void OnSold(LootBoxType type);
 }
@@ -55,13 +58,15 @@ public sealed class LootBoxUIMediator(
     }
 
     Task Sell(LootBoxPurchaseInfo info, int cost) => Ask(ShowPrice(info, cost), () => stats.Get(RewardId.CurrencyGem).TryPay(
-        cost, new("shop", "chest", info.Type.GetAnalyticsName()) { Amount = info.Amount }, () =>
+        cost, new("shop", "chest", info.Type.GetAnalyticsName()) { Amount = info.Amount, Sale = GetSaleIndex(info.Type) }, () =>
         {
             legendaryChests.RegisterShopPurchase(info.Type);
             foreach (var discount in discounts)
                 discount.OnSold(info.Type);
             return Give(info);
         }));
+
+    int GetSaleIndex(LootBoxType type) => discounts.Select(discount => discount.GetSaleIndex(type)).DefaultIfEmpty().Max();
 
     ManagerChestBuyScreen ShowPrice(LootBoxPurchaseInfo info, int cost) => ui.ShowModeledWindowByFade<ManagerChestBuyScreen, ChestScreenModel>(new(Chest(info.Type), cost));
 
