@@ -70,7 +70,8 @@ partial class VaultForgeScreen
         _count.Text = $"{possible} / {blueprints}";
         _forge.Look = _vault.CanForge(Model) ? Look.Green : Look.Quiet;
         _parts.DestroyChildren();
-        foreach (var (place, part) in _vault.GetIngredients(Model).Index())
+        // Where one stands above the other, the lower one's mark reaches over the upper one.
+        foreach (var (place, part) in _vault.GetIngredients(Model).Index().Reverse())
         {
             _pipes[place].Sprite = ForgePipes.Draw(place, part.Copies > 0 ? part.Look : null);
             _parts.Add(Ingredient(part).At(Corner.TopLeft, 35 + place * 319, -1688).Lies(part =>
