@@ -26,6 +26,8 @@ public sealed partial class GemBoosterPopup : Window
             _tips.ShowTip("No bonuses available", _activate.Rect);
             return;
         }
+        // The second tap of a double click starts no second one.
+        Runtime.Current.Pointers.LetRest();
         _events.OnGemMultiplicatorUsed();
         _audio.PlaySound(AudioEvent.GetGem);
         _burst.Emit(50);

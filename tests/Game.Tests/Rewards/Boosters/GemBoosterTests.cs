@@ -18,7 +18,8 @@ public class GemBoosterTests
         player.Game.Play(1);
 
         player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon == Icon.GemBooster));
-        player.Tap("ACTIVATE");
+        player.TapTwice(player.Open<GemBoosterPopup>()!.Node.All<Label>().Single(label => label.Text == "ACTIVATE").Node);
+        Assert.Equal((1, 1), (used, booster.Amount));
         player.Tap("ADD TIME");
         player.Tap("ADD TIME");
         Assert.Equal((2, 0, 60), (used, booster.Amount, Math.Round(booster.Remaining.TotalMinutes)));
