@@ -149,6 +149,26 @@ public class VaultPlayTests
     }
 
     [Fact]
+    public void A_commercial_that_comes_unasked_waits_until_he_leaves_the_workshop()
+    {
+        using var player = new Newcomer();
+        player.Serve(("ads_placement_after_card_upgraid", true));
+        player.Pass(TimeSpan.FromMinutes(3));
+        var (vault, ads) = (player.Get<VaultBuffsService>(), player.Get<MAds>());
+        vault.Give([vault[OldTiresVaultCard]], RewardSource.Free);
+        player.Get<GameStats>().Get(RewardId.CurrencyHammer).SetAtLeast(50);
+        player.Ui.ShowWindowByFade<VaultScreen>();
+        player.Tap(player.WaitFor<VaultScreen>().Find(vault[OldTiresVaultCard])!.Node);
+        player.Tap(player.WaitFor<VaultCardPopup>().UpgradeButton.Node);
+        player.Close<VaultCardPopup>();
+        player.Game.Play(1);
+        Assert.False(ads.AdsShowing.CurrentValue);
+        player.Close<VaultScreen>();
+        player.Game.Play(1);
+        Assert.True(ads.AdsShowing.CurrentValue);
+    }
+
+    [Fact]
     public void Sponsors_pay_hammers_as_soon_as_there_is_a_card_to_raise()
     {
         using var player = new Newcomer();

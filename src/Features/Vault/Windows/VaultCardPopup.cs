@@ -9,25 +9,22 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
     GameStats _stats;
     Portraits _pictures;
     CardUpgrade _cardUpgrade;
-    AdBreaks _ads;
     MAnalytics _analytics;
     MAudio _audio;
     MUI _ui;
-    bool _hasUpgraded;
 
     public override string WindowType => "VaultBuffUpgradePopup";
 
     public KitButton UpgradeButton => _upgrade;
 
-    void Construct(VaultBuffsService vault, GameStats stats, Portraits pictures, CardUpgrade upgrade, AdBreaks ads, MAnalytics analytics, MAudio audio, MUI ui) =>
-        (_vault, _stats, _pictures, _cardUpgrade, _ads, _analytics, _audio, _ui) = (vault, stats, pictures, upgrade, ads, analytics, audio, ui);
+    void Construct(VaultBuffsService vault, GameStats stats, Portraits pictures, CardUpgrade upgrade, MAnalytics analytics, MAudio audio, MUI ui) =>
+        (_vault, _stats, _pictures, _cardUpgrade, _analytics, _audio, _ui) = (vault, stats, pictures, upgrade, analytics, audio, ui);
 
     protected override void OnAwakeInner() => _upgrade.Clicked += Upgrade;
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        _hasUpgraded = false;
         Introduce();
         _analytics.Send("card_open", ("card_name", Model.Name + (_ui.Open<VaultForgeScreen>() is not null ? "_recipe" : "")), ("level", Model.Level + 1), ("rarity", Model.Rarity));
     }
@@ -35,17 +32,9 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
     protected override void SubscribeEvents() => WhileOpen(_vault.Changed.Merge(_stats.Get(RewardId.CurrencyHammer).Balance.AsUnitObservable())
         .Merge(_stats.Get(RewardId.CurrencyChargingCell).Balance.AsUnitObservable()).Subscribe(_ => ShowState()));
 
-    protected override void OnClosed()
-    {
-        if (_hasUpgraded)
-            _ads.After(AdMoment.CardUpgraded).Detach();
-    }
-
     void Upgrade()
     {
-        if (!_cardUpgrade.Try(Model, _upgrade.Rect))
-            return;
-        _hasUpgraded = true;
-        Celebrate();
+        if (_cardUpgrade.Try(Model, _upgrade.Rect))
+            Celebrate();
     }
 }

@@ -13,8 +13,9 @@ sealed partial class VaultScreen : Window
     IShop? _shop;
     AdBreaks _ads;
     MAnalytics _analytics;
+    QuestEvents _events;
     MUI _ui;
-    bool _hasBought, _isBusy;
+    bool _hasBought, _hasUpgraded, _isBusy;
 
     public override string WindowType => "VaultBuffsWindow";
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
@@ -24,8 +25,9 @@ sealed partial class VaultScreen : Window
     public KitButton BuyButton => _one;
 
     void Construct(VaultBuffsService vault, VaultLootShow loot, GameStats stats, Portraits pictures, TipController tips, IEnumerable<IShop> shops, AdBreaks ads,
-        MAnalytics analytics, MUI ui) =>
-        (_vault, _loot, _stats, _pictures, _tips, _shop, _ads, _analytics, _ui) = (vault, loot, stats, pictures, tips, shops.Only(), ads, analytics, ui);
+        MAnalytics analytics, QuestEvents events, MUI ui) =>
+        (_vault, _loot, _stats, _pictures, _tips, _shop, _ads, _analytics, _events, _ui) =
+        (vault, loot, stats, pictures, tips, shops.Only(), ads, analytics, events, ui);
 
     /// <summary>The button of a card on the wall.</summary>
     public Button? Find(VaultBuff card) => Hung.FirstOrDefault(hung => hung.Name == card.Key)?.Get<Button>();
@@ -42,7 +44,7 @@ sealed partial class VaultScreen : Window
     protected override void OnOpened()
     {
         base.OnOpened();
-        _hasBought = _isBusy = false;
+        _hasBought = _hasUpgraded = _isBusy = false;
         _analytics.Send("workshop_open");
         ShowCards();
         LightUp();
@@ -52,6 +54,8 @@ sealed partial class VaultScreen : Window
     {
         WhileOpen(_vault.Changed.Merge(_vault.Purse.Skip(1)).Subscribe(_ => ShowCards()));
         WhileOpen(_stats.Get(RewardId.CurrencyGem).Balance.Subscribe(_ => ShowPrices()));
+        WhileOpen(_events.CardChanged.Where(card => card is { Kind: CardFactKind.Vault, Level: > 0, Rarity: not VaultBuffRarity.Unique })
+            .Subscribe(_ => _hasUpgraded = true));
         Runtime.Current.Screen.SizeChanged += Fit;
         WhileOpen(Disposable.Create(() => Runtime.Current.Screen.SizeChanged -= Fit));
     }
@@ -59,8 +63,16 @@ sealed partial class VaultScreen : Window
     protected override void OnClosed()
     {
         _analytics.Send("workshop_close", ("get_free_reward", _vault.Gifts == 0));
-        if (_hasBought)
-            _ads.After(AdMoment.CardsBought).Detach();
+        TakeBreak(_hasBought, _hasUpgraded).Detach();
+    }
+
+    /// <summary>Never between two cards that the player raises.</summary>
+    async Task TakeBreak(bool hasBought, bool hasUpgraded)
+    {
+        if (hasBought)
+            await _ads.After(AdMoment.CardsBought);
+        if (hasUpgraded)
+            await _ads.After(AdMoment.CardUpgraded);
     }
 
     async Task Buy(VaultPack pack)

@@ -51,7 +51,10 @@ public class ScaleRewardTests
         stats.Get(RewardId.CurrencyAdTicket).SetAtLeast(9);
         var button = player.Ui.ShowModeledWindow<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(Offer).Node.All<ScaleRewardButton>().Single();
         player.Game.Play(1);
-        for (var i = 0; i < 4; i++)
+        player.TapTwice(button.Node);
+        Assert.Equal(8, stats.Get(RewardId.CurrencyAdTicket).CurrentAmount);
+        player.Game.Play(1);
+        for (var i = 0; i < 3; i++)
             player.Tap(button);
         player.Game.Play(3);
         Assert.Equal((5 + 5 + 10, 6), (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyAdTicket).CurrentAmount));
