@@ -8,7 +8,7 @@ public sealed partial class MAnalytics
         stats.SetSessionNumber(stats.SessionNumber + 1);
         Send("app_open",
             ("session", stats.SessionNumber), ("version", Runtime.Current.Host.AppVersion),
-            ("install_version", PlayerVersionRecorder.FirstVersion), ("level", stats.LevelNumber));
+            ("install_version", PlayerVersionRecorder.IsEmpty ? "0.0.0" : PlayerVersionRecorder.FirstVersion), ("level", stats.LevelNumber));
         Send("currency_snapshot",
             from currency in CurrencyStatsData.AllCurrencyStats
             let amount = stats.Get(currency.Key).CurrentAmount
