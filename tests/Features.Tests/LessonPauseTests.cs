@@ -17,9 +17,12 @@ public sealed class LessonPauseTests
             isWatched: false, withTutorials: true);
         game.EnterLevel();
         new Pupil(game).Attend();
+        var steps = new List<TutorialKey>();
+        game.Level!.Get<BaseTutorialService>().Tutorials.OfType<DailyRewardTutorial>().Single().StepCompleted += steps.Add;
         foreach (var business in new[] { StationType.CarService, StationType.Toilet })
             game.Level!.Get<MLevelStats>().Stats.SetStationLevel(business, 15);
         Assert.True(IsTaught());
+        Assert.Equal([TutorialKey.DailyRewardsScreenOpened, TutorialKey.DailyRewardsFirstRewardGot], steps);
         // The first reward is doubled without a commercial.
         Assert.Equal((false, 20), (game.Level!.Get<DailyRewardService>().CanClaim, game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount));
         Assert.True(game.Level!.Get<OrdersActivator>().AreRecipesOpen);

@@ -3,8 +3,8 @@ using static Game.TutorialKey;
 namespace Game;
 
 /// <summary>
-/// Writes into the event log how far players come: in each lesson, whether they end it, and of the first two levels, the cellar, the car park and the
-/// mine every step, so that one can read where they give up.
+/// Writes into the event log how far players come: in each lesson, whether they end it, and of the first two levels, the cellar, the car park, the
+/// mine and the daily rewards every step, so that one can read where they give up.
 /// </summary>
 sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics analytics, PlayTimeService playTime, GameStats stats)
 {
@@ -97,6 +97,13 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [MineDrillUsed] = (6, "tap_use_drill"),
     };
 
+    /// <summary>Steps of the lesson on daily rewards.</summary>
+    static readonly Dictionary<TutorialKey, (int Number, string Name)> DailySteps = new()
+    {
+        [DailyRewardsScreenOpened] = (74, "daily_rewards_screen_opened"),
+        [DailyRewardsFirstRewardGot] = (75, "daily_rewards_first_reward_got"),
+    };
+
     public void OnAwake()
     {
         foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
@@ -115,6 +122,8 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
             Send("tutorial_step", PrefKeys.LastCoreStep, car);
         else if (MineSteps.TryGetValue(key, out var mine))
             Send("tutorial_step", PrefKeys.LastMineStep, mine, ("gameplay_mode", "gold_rush_event"));
+        else if (DailySteps.TryGetValue(key, out var daily))
+            Send("tutorial_step", PrefKeys.LastDailyStep, daily);
         else if (stats.LevelNumber > 1)
             return;
         else if (ManagersActivator.IsLateOnboarding && LateSteps.TryGetValue(key, out var late))

@@ -17,4 +17,5 @@ public enum TutorialKey
     OrdersCutsceneStarted, OrdersCrowbarQuestGiven, OrdersCrowbarQuestCompleted, OrdersWindowOpened, OrdersOrderAccepted, OrdersStageOneStarted,
     OrdersRewardCollected, OrdersChestOpened, OrdersRecipesTabOpened, OrdersRecipeDetailsOpened,
     MineLessonStarted, MineEntered, MineBlockTapped, MineDigStarted, MineDrillUsed,
+    DailyRewardsScreenOpened, DailyRewardsFirstRewardGot,
 }
