@@ -118,7 +118,8 @@ sealed class RecipesPage(
             picture.With(_kit.Tag(collection.GetLevelText(recipe), recipe.Rarity.GetTag(), 46, 76).At(Corner.TopRight, Corner.Center, -50, -10));
         var (now, next) = (rewards.GetRange(recipe.RecipeId, collection.GetScale(recipe)), rewards.GetRange(recipe.RecipeId, collection.GetNextScale(recipe)));
         var canMake = level > 0 || missing == 0;
-        var pay = _kit.Column(8, [.. now.Zip(next, (before, after) => Pay(before, after, canMake))]);
+        // What stays the same stands below what grows.
+        var pay = _kit.Column(8, [.. now.Zip(next).OrderBy(row => Range(row.First) == Range(row.Second)).Select(row => Pay(row.First, row.Second, canMake))]);
         var bar = _kit.Bar(collection.CanUpgrade(recipe) ? Tones.Green : recipe.Rarity == OrderRecipeRarity.Epic ? look.Tones : Tones.Sky, width: 594, height: 74);
         bar.Set(needed - missing, needed);
         bar.Node.ActiveSelf = !collection.IsAtMaxLevel(recipe);
@@ -143,14 +144,14 @@ sealed class RecipesPage(
     /// <summary>What an order pays now, and with the recipe's next level. Grey until Rusty can make it.</summary>
     Node Pay((Reward Least, Reward Most) now, (Reward Least, Reward Most) next, bool canMake)
     {
-        var (before, after, icon) = (Text(now), Text(next), _kit.Icon(RewardLooks.Of(now.Most).Icon, 76));
+        var (before, after, icon) = (Range(now), Range(next), _kit.Icon(RewardLooks.Of(now.Most).Icon, 76));
         var row = _kit.Row(14, canMake ? icon : icon.Greyed(), _kit.Value(before, Letters.Value(50))).Fill(new(18, 0));
         if (before != after)
             row.With(_kit.Icon(Icon.Better, 48), _kit.Value(after, Letters.Value(54, Letters.Green)));
         return _kit.Surface(Surfaces.Plate(Tones.Sand, 34)).Sized(594, 76).Telling(now.Most).With(row).Node;
-
-        static string Text((Reward Least, Reward Most) reward) => RewardLooks.FormatAmountRange(reward.Least.GetPayText(), reward.Most.GetPayText());
     }
+
+    static string Range((Reward Least, Reward Most) reward) => RewardLooks.FormatAmountRange(reward.Least.GetPayText(), reward.Most.GetPayText());
 
     void Upgrade()
     {
