@@ -44,7 +44,7 @@ public sealed class ShelfUpgradePopup : Window
         foreach (var (item, row) in _rows)
         {
             var (now, next) = (_storage.GetCapacity(item), _storage.GetNextCapacity(item));
-            (row.Now, row.Next, row.Node.ActiveSelf) = (ReagentShelf.Describe(now), ReagentShelf.Describe(next), next > now && _storage.IsRevealed(item));
+            (row.Now, row.Next, row.Node.ActiveSelf) = (ReagentShelf.Describe(now), ReagentShelf.Describe(next), next > now);
         }
         BuyButton.Node.All<Amount>().Single().Text = $"{_storage.UpgradePrice:N0}";
     }
