@@ -103,10 +103,13 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         if (!_shown.SequenceEqual(orders.Offers) || !_promised.SequenceEqual(FindPay()))
             HangSlips();
         _others.Node.ActiveSelf = orders.CanReroll;
-        Choose(areNew ? _shown.Count / 2 : Math.Min(_chosen, _shown.Count - 1));
+        Choose(areNew ? 0 : Math.Min(_chosen, _shown.Count - 1));
         if (replaceOthers)
             SlideIn();
     }
+
+    /// <summary>The cellar opens anew at the first slip, not at the one that the player saw last.</summary>
+    public void Forget() => _chosen = 0;
 
     IEnumerable<string> FindPay() => orders.Offers.SelectMany(offer => orders.GetRewards(offer)).Select(reward => reward.GetPayText());
 

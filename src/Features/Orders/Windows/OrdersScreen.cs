@@ -57,6 +57,7 @@ public sealed partial class OrdersScreen : Window
     protected override void OnClosed()
     {
         _showsRecipes = false;
+        Offers.Forget();
         // Who quits the game down here wouldn't see what is offered, and its time would run out while he is away.
         if (_level.Token.IsCancellationRequested)
             return;
