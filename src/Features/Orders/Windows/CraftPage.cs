@@ -155,7 +155,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         _bar.Text = $"{_bar.Value * 100:0}%";
         _timer.Text = order.State == OrderState.Completed ? "orders_ready".Localized()
             : isBrewing ? Math.Ceiling(orders.SecondsLeft) is var left && left < 3600 ? left.FormatTimeMMSS() : left.FormatTimeHHMMSS()
-            : recipe.Stages[order.CurrentStage].TimeSeconds.FormatTimeEV4Max2();
+            : (order.CurrentStage == 0 ? recipe.Seconds : recipe.Stages[order.CurrentStage].TimeSeconds).FormatTimeEV4Max2();
         SkipButton.Node.All<Amount>().Single().Text = $"{orders.SkipPrice:N0}";
         if (isBrewing && _cutMinutes != orders.MinutesForCommercial)
             _cut.Initialize(ShorterForCommercial, "orders_cut".Localized(_cutMinutes = orders.MinutesForCommercial));
