@@ -191,6 +191,24 @@ public class RecipeTests
         }
     }
 
+    [Theory, InlineData(450, 800), InlineData(1280, 720)]
+    public void A_tap_on_the_fuel_in_the_making_opens_its_recipe_once_there_is_an_album(int width, int height)
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        player.Game.Runtime.Screen.Resize(width, height);
+        player.Get<OrdersProgress>().SelectOrder(0);
+        player.Ui.ShowWindowByFade<OrdersScreen>();
+        var cellar = player.WaitFor<OrdersScreen>();
+        var fuel = cellar.Craft.Ground.All<Button>().Single().Node;
+        player.Tap(fuel);
+        Assert.False(cellar.ShowsRecipes);
+        player.Get<OrdersActivator>().RecipesGate.Open();
+        player.Tap(fuel);
+        Assert.Equal((true, player.Get<OrdersProgress>().Recipe), (cellar.ShowsRecipes, cellar.Recipes.Chosen));
+    }
+
     [Fact]
     public void Larger_shelves_are_sold_one_after_the_other_until_there_is_none()
     {

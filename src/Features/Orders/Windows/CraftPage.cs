@@ -62,7 +62,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         });
         var room = kit.Cellar(CellarRoom.Laboratory, Edge, LyingEdge, pitch: 7);
         var glow = kit.Surface(Surfaces.Halo(0x8CFF6A)).Sized(1300, 1300).Faint(.24f);
-        room.Put(glow, StillModel.Porthole).Put(_fire, StillModel.Fire).Put(_porthole, StillModel.Porthole).Put(_can = kit.Icon(Icon.Drop, 236), StillModel.Can)
+        room.Put(glow, StillModel.Porthole).Put(_fire, StillModel.Fire).Put(_porthole, StillModel.Porthole).Put(_can = kit.Icon(Icon.Drop, 236).With(WayToRecipe()), StillModel.Can)
             .Put(_steam, StillModel.Porthole + new Vector3(0, 2.1f, 0));
         Ground.Add(room, kit.Boards());
 
@@ -102,6 +102,14 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         _cancel.Clicked += () => GiveUp().Detach();
     }
 
+    /// <summary>A tap on the fuel opens its recipe in the album.</summary>
+    Button WayToRecipe()
+    {
+        var fuel = _kit.TapArea().Fill();
+        fuel.Clicked += () => ui.GetWindow<OrdersScreen>().ShowRecipe(orders.Recipe!);
+        return fuel;
+    }
+
     async Task GiveUp()
     {
         if (await ui.ShowWindowByFade<CancelOrderPopup>().AskAsync(default))
@@ -119,7 +127,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         _can.Sprite = portraits.Of(fuel.Can);
         _can.Alpha = order.State == OrderState.Completed ? 1 : .45f;
         _prize.Sprite = Surfaces.Disc(recipe.Rarity.GetLook().Tones, 176);
-        _prize.Holding(_kit.Icon(portraits.Of(fuel.Can), 164).At(Corner.Center, 0, 10));
+        _prize.Holding(_kit.Icon(portraits.Of(fuel.Can), 164).At(Corner.Center, 0, 10), WayToRecipe());
         ShowPay(orders.GetRewards(order));
 
         foreach (var stage in _stages)

@@ -45,13 +45,7 @@ public sealed partial class OrdersScreen : Window
     {
         _info.Clicked += () => _ui.ShowWindowByFade<OrdersInfoPopup>();
         _bar.Tabs[0].Clicked += () => Leaf(toRecipes: false);
-        _bar.Tabs[1].Clicked += () =>
-        {
-            if (_activator.AreRecipesOpen)
-                Leaf(toRecipes: true);
-            else
-                _tips.ShowTip("recipes_later", _bar.Tabs[1].Rect);
-        };
+        _bar.Tabs[1].Clicked += () => OpenAlbum();
     }
 
     protected override void OnClosed()
@@ -80,6 +74,22 @@ public sealed partial class OrdersScreen : Window
         _showsRecipes = toRecipes;
         Recipes.Forget();
         Refresh();
+    }
+
+    /// <summary>Opens the album at a recipe, once there is an album.</summary>
+    public void ShowRecipe(OrderRecipe recipe)
+    {
+        if (OpenAlbum())
+            Recipes.Choose(recipe);
+    }
+
+    bool OpenAlbum()
+    {
+        if (_activator.AreRecipesOpen)
+            Leaf(toRecipes: true);
+        else
+            _tips.ShowTip("recipes_later", _bar.Tabs[1].Rect);
+        return _activator.AreRecipesOpen;
     }
 
     void Refresh()
