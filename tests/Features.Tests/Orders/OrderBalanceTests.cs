@@ -103,6 +103,11 @@ public class OrderBalanceTests
 
         // Two recipes can't fill a set of three without one of them coming twice.
         Assert.Equal(3, generator.Draw(candidates[..2], areQuestsDone: false).Count);
+
+        // Nor can two orders be begun if the shelf has enough for one recipe.
+        var generous = new OrderOfferGenerator(Records.FromText<FuelOrdersGenerationSection>(
+            Records.ToText(Packaged.OrderGeneration).Replace("\"GuardAffordableMin\":1", "\"GuardAffordableMin\":2")));
+        Assert.Equal(2, generous.Draw(candidates, areQuestsDone: false).Count(recipe => recipe == recipes[5]));
     }
 
     [Theory]

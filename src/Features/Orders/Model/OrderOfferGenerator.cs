@@ -13,11 +13,11 @@ public sealed class OrderOfferGenerator(FuelOrdersGenerationSection numbers)
     /// <param name="areQuestsDone">The player is only waiting for tokens.</param>
     public IReadOnlyList<OrderRecipe> Draw(IReadOnlyList<OfferCandidate> candidates, bool areQuestsDone)
     {
-        var drawn = new List<OfferCandidate>();
-        while (drawn.Count < Math.Min(numbers.PoolSize, Enum.GetValues<OrderRequester>().Length) && candidates.Count > 0)
+        var (drawn, size) = (new List<OfferCandidate>(), Math.Min(numbers.PoolSize, Enum.GetValues<OrderRequester>().Length));
+        while (drawn.Count < size && candidates.Count > 0)
         {
             var missing = numbers.GuardAffordableMin - drawn.Count(candidate => candidate.IsStartable);
-            var open = Allow(candidates, drawn, mustStart: missing > 0 && missing >= numbers.PoolSize - drawn.Count);
+            var open = Allow(candidates, drawn, mustStart: missing > 0 && missing >= size - drawn.Count);
             var rarity = Pick(Rarities, rarity => numbers.GetWeight(rarity) * MathF.Pow(numbers.RarityDecay, drawn.Count(other => other.Recipe.Rarity == rarity)));
             var place = Array.IndexOf(Rarities, rarity);
             rarity = Rarities[place..].Concat(Rarities[..place].Reverse()).First(other => open.Any(candidate => candidate.Recipe.Rarity == other));
@@ -26,13 +26,13 @@ public sealed class OrderOfferGenerator(FuelOrdersGenerationSection numbers)
         return [.. drawn.Select(candidate => candidate.Recipe)];
     }
 
-    /// <summary>With few recipes, not all rules can be kept. They give way one after the other.</summary>
+    /// <summary>With few recipes, not all rules can be kept. They give way one after the other, but rather one comes twice than none can be begun.</summary>
     IReadOnlyList<OfferCandidate> Allow(IReadOnlyList<OfferCandidate> candidates, List<OfferCandidate> drawn, bool mustStart)
     {
-        OfferCandidate[] others = [.. candidates.Except(drawn)], startable = [.. others.Where(candidate => mustStart && candidate.IsStartable)];
-        return new[] { Fresh(startable), startable, Fresh(others), others }.FirstOrDefault(allowed => allowed is not []) ?? candidates;
-
-        OfferCandidate[] Fresh(OfferCandidate[] some) => [.. some.Where(candidate => numbers.AntiRepeatWindow == 0 || candidate.SetsAgo > numbers.AntiRepeatWindow)];
+        if (mustStart && candidates.Any(candidate => candidate.IsStartable))
+            candidates = [.. candidates.Where(candidate => candidate.IsStartable)];
+        OfferCandidate[] others = [.. candidates.Except(drawn)], fresh = [.. others.Where(other => numbers.AntiRepeatWindow == 0 || other.SetsAgo > numbers.AntiRepeatWindow)];
+        return fresh is not [] ? fresh : others is not [] ? others : candidates;
     }
 
     static T Pick<T>(IReadOnlyList<T> items, Func<T, float> weight) => items.GetRandomWeight(item => (int)(1000 * weight(item)))!;
