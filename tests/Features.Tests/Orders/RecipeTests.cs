@@ -91,6 +91,25 @@ public class RecipeTests
     }
 
     [Fact]
+    public void Between_two_visits_for_an_order_its_helper_pauses_whatever_step_comes_next()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Investor": { "CooldownSeconds": 60 } }"""));
+        var (orders, investor) = (player.Get<OrdersProgress>(), player.Get<ReagentInvestor>());
+        orders.SelectOrder(0);
+        investor.Take();
+        foreach (var need in orders.Missing)
+            player.Get<OrdersStorage>().Add(need.Item, need.Amount, RewardSource.Free);
+        orders.StartOrderProcessing();
+        orders.FinishStage();
+        Assert.Null(investor.Offer);
+        player.Game.Play(61);
+        Assert.NotNull(investor.Offer);
+    }
+
+    [Fact]
     public void Who_comes_up_without_a_reagent_meets_somebody_by_the_road()
     {
         var save = Newcomer.SaveOn(1);

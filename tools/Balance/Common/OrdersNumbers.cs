@@ -104,7 +104,7 @@ static class OrdersNumbers
         },
         Collection = new { MaxRecipeLevel = 6, RewardBonusPerLevel = .2, CopiesPerLevel = 1 },
         Ads = new { RvCutMinutes = 5, RerollDailyLimit = 0, TimerCutDailyLimit = 0 },
-        Investor = new { LifetimeSeconds = 900, CooldownSeconds = 600, MaxGrant = 10, MaxShowsPerOrder = 3, MaxShowsPerStage = 1, Priority = Reagents.Reverse() },
+        Investor = new { LifetimeSeconds = 900, CooldownSeconds = 0, MaxGrant = 10, MaxShowsPerOrder = 3, MaxShowsPerStage = 1, Priority = Reagents.Reverse() },
         DeficitOffer = new
         {
             LifetimeMinutes = 60,

@@ -6,7 +6,7 @@ public sealed class FuelOrdersInvestorSection
     /// <summary>Seconds of play that he waits once the player has seen him. 0: he never comes.</summary>
     public int LifetimeSeconds { get; private set; }
 
-    /// <summary>Seconds of play until he looks in again for the same step.</summary>
+    /// <summary>Seconds after a visit until he comes again for the same order.</summary>
     public int CooldownSeconds { get; private set; }
 
     /// <summary>The most pieces that he brings of a reagent without a limit of its own. 0: as many as are missing.</summary>

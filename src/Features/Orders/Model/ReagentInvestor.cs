@@ -4,10 +4,10 @@ namespace Features;
 
 /// <summary>
 /// Knows where to get a missing reagent, and wants the player to watch a commercial for it. He waits until he has been seen, and then only
-/// so long. He comes only so often for a step, whether he was needed or not.
+/// so long. He comes only so often for a step, whether he was needed or not, and not at once after his last visit for the same order.
 /// </summary>
 public sealed class ReagentInvestor(
-    OrdersActivator activator, OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, ClocksService clocks, Linker level)
+    OrdersActivator activator, OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, ClocksService clocks, FairClock time, Linker level)
 {
     static readonly RewardSource Source = new("investor");
 
@@ -22,7 +22,7 @@ public sealed class ReagentInvestor(
             if (!activator.IsActive || orders is not { Current: { State: OrderState.WaitingStart } order, Missing: { Count: > 0 } missing } || SecondsLeft < 1)
                 return null;
             var (ofOrder, ofStage) = (_save.Order == order.Number ? _save.VisitsForOrder : 0, IsKnown(order) ? _save.VisitsForStage : 0);
-            if (!HasBeenSeen && (ofOrder >= Numbers.MaxShowsPerOrder || ofStage >= Numbers.GetMaxShows(order.CurrentStage + 1)))
+            if (!HasBeenSeen && (ofOrder >= Numbers.MaxShowsPerOrder || ofStage >= Numbers.GetMaxShows(order.CurrentStage + 1) || ofOrder > 0 && IsPausing))
                 return null;
             return missing.Select(need => need with { Amount = Math.Min(need.Amount, Numbers.GetMaxGrant(need.Item)) }).Where(gift => gift.Amount > 0)
                 .OrderBy(gift => Numbers.Priority.IndexOf(gift.Item) is >= 0 and var place ? place : int.MaxValue).FirstOrDefault();
@@ -37,13 +37,15 @@ public sealed class ReagentInvestor(
 
     FuelOrdersInvestorSection Numbers => balance.Data.Investor;
 
+    bool IsPausing => time.GetLeft(_save.LastThere, TimeSpan.FromSeconds(Numbers.CooldownSeconds)) > TimeSpan.Zero;
+
     bool HasBeenSeen => _save.IsSeen && orders.Current is { } order && IsKnown(order);
 
     /// <summary>His time runs while the game does.</summary>
     public void OnAwake() => level.Own(clocks.Seconds.Where(_ => HasBeenSeen && orders.Missing.Count > 0).Subscribe(_ =>
     {
-        _save.IsSeen = ++_save.Seconds < Numbers.LifetimeSeconds + Numbers.CooldownSeconds;
-        Save();
+        _save.IsSeen = ++_save.Seconds < Numbers.LifetimeSeconds;
+        NoteVisit();
     }));
 
     /// <summary>The player has seen him.</summary>
@@ -56,7 +58,7 @@ public sealed class ReagentInvestor(
         _save.VisitsForOrder++;
         _save.VisitsForStage++;
         (_save.IsSeen, _save.Seconds) = (true, 0);
-        Save();
+        NoteVisit();
     }
 
     /// <summary>The player hears him out, and has all of his time for that.</summary>
@@ -77,8 +79,8 @@ public sealed class ReagentInvestor(
         PrefsManager.Together(() =>
         {
             Meet();
-            _save.Seconds = Numbers.LifetimeSeconds;
-            Save();
+            _save.IsSeen = false;
+            NoteVisit();
             storage.Add(gift.Item, gift.Amount, Source);
             Tell("investor_claimed", gift);
         });
@@ -99,6 +101,12 @@ public sealed class ReagentInvestor(
 
     void Tell(string action, FuelOrdersItemAmount gift) => orders.Tell(action, orders.Current!.CurrentStage + 1, gift.Amount);
 
+    void NoteVisit()
+    {
+        _save.LastThere = time.Now.Ticks;
+        Save();
+    }
+
     void Save() => PrefsManager.SetRecord(OrdersKeys.FuelInvestorSave, _save);
 
     sealed class InvestorSave
@@ -108,5 +116,8 @@ public sealed class ReagentInvestor(
         /// <summary>Seconds of play since he was seen.</summary>
         public int Seconds;
         public bool IsSeen;
+
+        /// <summary>In ticks of universal time.</summary>
+        public long LastThere;
     }
 }
