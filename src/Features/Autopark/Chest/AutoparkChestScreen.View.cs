@@ -86,8 +86,9 @@ partial class AutoparkChestScreen
         TapArea.Node.ActiveSelf = _skip.Node.ActiveSelf = true;
     }
 
-    /// <summary>The headline: one new car, a copy of one, or several cars.</summary>
-    string GetNews() => Model.Only is not { } only ? "autopark_new_cars" : only.IsNew ? "autopark_new_car" : "autopark_car_copy";
+    /// <summary>The headline: one new car, a copy of one, or several cars and where they come from.</summary>
+    string GetNews() => Model.Only is { } only ? only.IsNew ? "autopark_new_car" : "autopark_car_copy"
+        : Model.Chests > 0 ? "autopark_chests_title" : "autopark_new_cars";
 
     void Write(CarLootEntry loot)
     {
