@@ -109,4 +109,7 @@ public static partial class PrefKeys
     [IntPrefKey("IsAHEF")] public const string IsAnyHybridEventFinished = "IsAnyHybridEventFinished";
 
     [IntPrefKey("AprkVar")] public const string AutoparkVariant = "AutoparkVariant";
+
+    /// <summary>The highest step of the lessons on cars that the event log knows.</summary>
+    [IntPrefKey("AprkStp")] public const string AutoparkStepSent = "AutoparkStepSent";
 }

@@ -119,7 +119,7 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         else if (OrderSteps.TryGetValue(key, out var order))
             Send("fuel_order_tutorial_step", PrefKeys.LastOrderStep, order);
         else if (CarSteps.TryGetValue(key, out var car))
-            Send("tutorial_step", PrefKeys.LastCoreStep, car);
+            LogCar(car);
         else if (MineSteps.TryGetValue(key, out var mine))
             Send("tutorial_step", PrefKeys.LastMineStep, mine, ("gameplay_mode", "gold_rush_event"));
         else if (DailySteps.TryGetValue(key, out var daily))
@@ -130,6 +130,15 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
             Send("tutorial_step", PrefKeys.LastCoreStep, late);
         else if (Steps.TryGetValue(key, out var step))
             Send("tutorial_step", PrefKeys.LastCoreStep, step);
+    }
+
+    /// <summary>A lesson that was broken off is played again, and its steps are counted once.</summary>
+    void LogCar((int Number, string Name) step)
+    {
+        if (PrefsManager.GetInt(PrefKeys.AutoparkStepSent) >= step.Number)
+            return;
+        PrefsManager.SetInt(PrefKeys.AutoparkStepSent, step.Number);
+        Send("tutorial_step", PrefKeys.LastCoreStep, step);
     }
 
     void LogOldSave(TutorialKey key)
