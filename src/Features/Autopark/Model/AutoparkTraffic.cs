@@ -1,3 +1,4 @@
+using System.Globalization;
 using R3;
 
 namespace Features;
@@ -46,6 +47,9 @@ public sealed class AutoparkTraffic(
         PrefsManager.SetDouble(PrefKeys.AutoparkTotalIncome, PrefsManager.GetDouble(PrefKeys.AutoparkTotalIncome) + station.Income.GetValue() * (multiplier - 1));
         return multiplier;
     }
+
+    string IVisitIncomeFactor.GetBadge(TrafficCar car) => _onRoad.TryGetValue(car, out var mine) && mine.IncomeMultiplier > 1
+        ? string.Create(CultureInfo.InvariantCulture, $" <color=#{mine.Rarity.Look.Tones.Top:X6}>x{mine.IncomeMultiplier:0.##}</color>") : "";
 
     internal AutoparkCar? Pick(StationType station)
     {

@@ -1,12 +1,11 @@
-using System.Globalization;
 using System.Numerics;
 using R3;
 
 namespace Features;
 
 /// <summary>
-/// Marks the player's own cars among the visitors, in the colours of their rarities: there is light under them, the bar of their service
-/// shines, and one sees what they multiplied.
+/// Marks the player's own cars among the visitors, in the colours of their rarities: there is light under them, and the bar of their service
+/// shines.
 /// </summary>
 sealed class CarMarks(AutoparkTraffic traffic, StationProcessor processor, Infos infos, ICurrentLevel level, Linker lifetime)
 {
@@ -38,10 +37,7 @@ sealed class CarMarks(AutoparkTraffic traffic, StationProcessor processor, Infos
     {
         if (!traffic.OnRoad.TryGetValue(car, out var mine))
             return;
-        var (look, place) = (mine.Rarity.Look, car.MovableTransform.Position + new Vector3(0, 1.6f, 0));
         station.Bar?.Tones = Tones.Green;
-        ServedRing.Play(level.Level.Node, place, Color.Hex(look.Tones.Top));
-        IncomeParticle.Play(level.Level.Node, string.Create(CultureInfo.InvariantCulture, $"x{mine.IncomeMultiplier:0.##}"), place + new Vector3(-4, 3.6f, 0),
-            Letters.Outlined(60, look.Dark) with { Color = Color.Hex(look.Tones.Top) });
+        ServedRing.Play(level.Level.Node, car.MovableTransform.Position + new Vector3(0, 1.6f, 0), Color.Hex(mine.Rarity.Look.Tones.Top));
     }
 }

@@ -5,4 +5,7 @@ public interface IVisitIncomeFactor
 {
     /// <summary>Asked once for each service, when it is done.</summary>
     float GetFactor(WaystallStation station, TrafficCar car);
+
+    /// <summary>Stands beside the money of such a visit when it is collected; empty for all others.</summary>
+    string GetBadge(TrafficCar car) => "";
 }

@@ -77,12 +77,14 @@ public sealed class SStationIncome : BaseSystem
     }
 
     /// <summary>Money that doesn't come from a car can be shown the same way.</summary>
-    public void SpawnEffect(SafeDouble amount, Vector3 place)
+    /// <param name="car">Who has paid it.</param>
+    public void SpawnEffect(SafeDouble amount, Vector3 place, TrafficCar? car = null)
     {
         if (!Runtime.Current.Display.IsWatched || _time.LockStationUI || _worldUi is { CanShowFX: false } || Infos.All<WaystallBuilding>() is not [var any, ..])
             return;
         Fx.Play(any.Node, Fx.Fountain(Money.Coin, 7, 1.15f), place + new Vector3(0, .9f, 0));
-        IncomeParticle.Play(any.Node, "+" + Money.Write(amount), place + new Vector3(0, .6f, .3f));
+        var badge = car is null ? "" : string.Concat(_factors.Select(factor => factor.GetBadge(car)));
+        IncomeParticle.Play(any.Node, $"+{Money.Write(amount)}{badge}", place + new Vector3(0, .6f, .3f));
     }
 
     void OnInfoRegistered(WaystallBuilding building)
@@ -144,7 +146,7 @@ public sealed class SStationIncome : BaseSystem
         _stats.UncollectedMoney -= pin.Amount;
         _stats.AddMoney(pin.Amount);
         _sounds.Play(Effects.Coin, pin.Station.CarPoint);
-        SpawnEffect(pin.Amount, pin.Car.MovableTransform.Position + OverRoof);
+        SpawnEffect(pin.Amount, pin.Car.MovableTransform.Position + OverRoof, pin.Car);
         _collected.OnNext(pin);
         pin.Car.OnIncomeCollected();
         return true;
