@@ -107,6 +107,19 @@ public class CollectionTests
     }
 
     [Fact]
+    public void Chests_that_waited_for_a_collector_of_cards_are_opened_before_his_eyes_once_he_has_cars()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Get<CollectionChoice>().Decide(CollectionKind.Cards);
+        using (new ErrorLog())
+            foreach (var source in new[] { "level_up", "scripted_mail" })
+                player.Get<RewardService>().ApplyRewardImmediate(AutoparkRewards.Chest(2, new(source)));
+        player.Serve(("autopark", true));
+        var screen = player.WaitFor<AutoparkChestScreen>();
+        Assert.Equal((4, 4), (screen.Model.Chests, screen.Model.Cars.Sum(car => car.Count)));
+    }
+
+    [Fact]
     public void A_car_that_is_switched_off_waits_until_it_is_back()
     {
         using var player = new Newcomer(CarCollector.Save());

@@ -11,10 +11,18 @@ sealed class AutoparkCarRewardProvider(
     {
         var drops = Grant(reward, multiplier, sourceType);
         if (drops.Count > 0 && shows.Value.Only() is { } show)
-            await show.Show(drops, reward.ID == RewardId.AutoparkChest ? reward.GetIntAmount(multiplier) : 0);
+            await show.Show(drops, CountChests(reward, multiplier));
     }
 
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Grant(reward, multiplier, sourceType);
+
+    public void ApplyKept(Reward reward, float multiplier, string? sourceType)
+    {
+        var drops = Grant(reward, multiplier, sourceType);
+        shows.Value.Only()?.ShowLater(drops, CountChests(reward, multiplier));
+    }
+
+    static int CountChests(Reward reward, float multiplier) => reward.ID == RewardId.AutoparkChest ? reward.GetIntAmount(multiplier) : 0;
 
     IReadOnlyList<AutoparkCarDrop> Grant(Reward reward, float multiplier, string? sourceType)
     {

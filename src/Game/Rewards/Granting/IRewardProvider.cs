@@ -22,6 +22,9 @@ public interface IRewardProvider
     /// <param name="sourceType">The quest, the offer or whatever it was in particular that gave the reward.</param>
     void ApplyImmediate(Reward reward, float multiplier, string? sourceType);
 
+    /// <summary>Gives a reward that has waited until somebody gave it, or for its place. Its show, if it has one, waits for its turn.</summary>
+    void ApplyKept(Reward reward, float multiplier, string? sourceType) => ApplyImmediate(reward, multiplier, sourceType);
+
     /// <summary>Where the reward can be given. Until the player is there, it is kept for him.</summary>
     RewardContext GetRewardContext(Reward reward) => RewardContext.Everywhere;
 

@@ -61,7 +61,8 @@ public sealed class RewardService : IDisposable
     {
         if (Check(reward, multiplier, sourceType) is not { } checkedReward)
             return;
-        ApplyNow(checkedReward, multiplier, sourceType);
+        _providers.GetProvider(checkedReward)!.ApplyImmediate(checkedReward, multiplier, sourceType);
+        _applied.OnNext(checkedReward);
         PrefsManager.ForceSave();
     });
 
@@ -151,13 +152,11 @@ public sealed class RewardService : IDisposable
         _applied.OnNext(checkedReward);
     }
 
-    void ApplyNow(Reward reward, float multiplier, string? sourceType)
+    void ApplyKept(Reward reward, float multiplier, string? sourceType) => GiveKept(() =>
     {
-        _providers.GetProvider(reward)!.ApplyImmediate(reward, multiplier, sourceType);
+        _providers.GetProvider(reward)!.ApplyKept(reward, multiplier, sourceType);
         _applied.OnNext(reward);
-    }
-
-    void ApplyKept(Reward reward, float multiplier, string? sourceType) => GiveKept(() => ApplyNow(reward, multiplier, sourceType), reward);
+    }, reward);
 
     /// <summary>A reward that can't be given must not keep the level from beginning, this time and every time.</summary>
     static void GiveKept(Action give, Reward reward)
