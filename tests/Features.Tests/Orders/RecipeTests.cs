@@ -224,7 +224,7 @@ public class RecipeTests
         player.Tap(fuel);
         Assert.False(cellar.ShowsRecipes);
         player.Get<OrdersActivator>().RecipesGate.Open();
-        player.Tap(fuel);
+        player.TapTwice(fuel);
         Assert.Equal((true, player.Get<OrdersProgress>().Recipe), (cellar.ShowsRecipes, cellar.Recipes.Chosen));
     }
 

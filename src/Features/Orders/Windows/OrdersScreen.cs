@@ -79,8 +79,11 @@ public sealed partial class OrdersScreen : Window
     /// <summary>Opens the album at a recipe, once there is an album.</summary>
     public void ShowRecipe(OrderRecipe recipe)
     {
-        if (OpenAlbum())
-            Recipes.Choose(recipe);
+        if (!OpenAlbum())
+            return;
+        Recipes.Choose(recipe);
+        // Cards of other recipes appear in the same place, and taps that are still coming aren't meant for them.
+        Runtime.Current.Pointers.LetRest();
     }
 
     bool OpenAlbum()
