@@ -63,6 +63,7 @@ partial class AutoparkChestScreen
         (_view.Rect.Width, _view.Width) = (width, 6.75f * width / 1320);
     }
 
+    string ChestTitle => Model.Chests == 1 ? "autopark_chest_title" : "autopark_chests_title";
     IEnumerable<Node> Words => [_ribbon, _name.Node, _joke.Node, _facts];
 
     /// <summary>Sets the stage as it is before the box comes.</summary>
@@ -80,7 +81,7 @@ partial class AutoparkChestScreen
         _shade.Rect.AnchoredPosition = new(0, hasChest ? ShadeOfBox : ShadeOfCar);
         _hint.SetText("tap_to_open");
         (_lock.Rect.AnchoredPosition, _lock.Transform.LocalRotation, _lock.Transform.LocalScale, _lock.Alpha) = (new(0, 40), Quaternion.Identity, Vector3.One, 1);
-        _title.SetText(hasChest ? Model.Chests == 1 ? "autopark_chest_title" : "autopark_chests_title" : GetNews());
+        _title.SetText(hasChest ? ChestTitle : GetNews());
         foreach (var part in Words.Append(_park.Node).Append(_grid.Node).Append(_hint.Node))
             part.ActiveSelf = false;
         TapArea.Node.ActiveSelf = _skip.Node.ActiveSelf = true;
@@ -88,7 +89,7 @@ partial class AutoparkChestScreen
 
     /// <summary>The headline: one new car, a copy of one, or several cars and where they come from.</summary>
     string GetNews() => Model.Only is { } only ? only.IsNew ? "autopark_new_car" : "autopark_car_copy"
-        : Model.Chests > 0 ? "autopark_chests_title" : "autopark_new_cars";
+        : Model.Chests > 0 ? ChestTitle : "autopark_new_cars";
 
     void Write(CarLootEntry loot)
     {
