@@ -22,7 +22,7 @@ public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar, ML
 
     public bool Has(OfflineBoostPack pack) => Record.ReceivedTypes[(int)pack] == 1;
 
-    public Deal GetDeal(OfflineBoostPack pack) => Sell(_packs[(int)pack].Product, pack.ToString(), Pack(_packs[(int)pack].Rewards));
+    public Deal GetDeal(OfflineBoostPack pack) => Sell(_packs[(int)pack].Product, $"{pack}", Pack(_packs[(int)pack].Rewards)) with { Reported = $"{pack}".ToLowerInvariant() };
 
     protected override void OnBought(OfflineBoostRecord record, Deal deal) => record.ReceivedTypes[(int)Enum.Parse<OfflineBoostPack>(deal.Bundle)] = 1;
 }

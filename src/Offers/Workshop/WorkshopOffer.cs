@@ -23,7 +23,9 @@ public sealed class WorkshopOffer(OfferDesk desk, OfferCalendar calendar) : Cale
     public Deal GetDeal(WorkshopPack pack)
     {
         var (product, goods) = _packs[(int)pack];
-        return Bought is null ? Sell(product, $"{pack}", Pack(goods)) : Sell(product, pack + Again, Pack(goods.Select(AddQuarter)));
+        return Bought is null
+            ? Sell(product, $"{pack}", Pack(goods)) with { Reported = $"{pack}_base".ToLowerInvariant() }
+            : Sell(product, pack + Again, Pack(goods.Select(AddQuarter))) with { Reported = $"{pack}_{Again}".ToLowerInvariant() };
     }
 
     protected override void OnBought(WorkshopRecord record, Deal deal)

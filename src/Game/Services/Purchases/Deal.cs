@@ -15,6 +15,9 @@ public sealed record Deal(string ProductId, string Source)
     /// <summary>Which of the offer's bundles, where it has several.</summary>
     public string Bundle { get; init; } = "";
 
+    /// <summary>The bundle's name in the event log, where it has another there.</summary>
+    [NotSaved] public string Reported { get => field ?? Bundle; init; }
+
     /// <summary>As they were shown to the player. Without any, and without a seller, the goods are those that the product always has.</summary>
     public Reward[] Rewards { get; init; } = [];
 

@@ -51,7 +51,7 @@ public sealed class MIAPManager(
             _selling.Remove(deal.Thing);
         }
 
-        void Tell(string interaction) => analytics.OnIAPInteraction(deal.Source, interaction, product, deal.Offer, deal.Bundle);
+        void Tell(string interaction) => analytics.OnIAPInteraction(deal.Source, interaction, product, deal.Offer, deal.Reported);
     }
 
     /// <summary>Gives back what the player owns for good, and what still runs. False when there is nothing.</summary>

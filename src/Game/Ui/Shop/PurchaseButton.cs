@@ -43,7 +43,7 @@ public sealed class PurchaseButton(KitButton button) : Component
     public void PingShopView()
     {
         if (_deal is not null && _product is not null)
-            _analytics.OnIAPInteraction(_deal.Source, "ShopView", _product, _deal.Offer, _deal.Bundle);
+            _analytics.OnIAPInteraction(_deal.Source, "ShopView", _product, _deal.Offer, _deal.Reported);
     }
 
     protected override void OnCreate()

@@ -30,7 +30,7 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
     /// <summary>How much bourbon the same money buys without this offer.</summary>
     public int Usual => State == ProgressOfferState.Sale ? Record.Step.Usual : Record.Step.Bourbon;
 
-    public Deal Deal => Sell(Record.Step.ProductIn(State), $"{State}", Goods.Of([new(RewardId.CurrencyBourbon, RewardType.Currency, Bourbon)], Name));
+    public Deal Deal => Sell(Record.Step.ProductIn(State), $"{State}", Goods.Of([new(RewardId.CurrencyBourbon, RewardType.Currency, Bourbon)], Name)) with { Reported = $"{Number}" };
     public override IReadOnlyList<Deal> Deals => [Deal];
     public override int Gifts => gift.IsThere ? 1 : 0;
 

@@ -38,7 +38,7 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
     public int TodayOf(ThreeDayPack pack) =>
         pack.Taken - (StateOf(pack) == RetentionOfferState.WaitingForTimer && UntilNext(pack) >= Desk.Clock.UntilMidnight ? 1 : 0);
 
-    public Deal DealOf(RetentionOfferType type) => Sell(Record.Packs[type].Product, $"{type}", Record.Packs[type].Days[0]);
+    public Deal DealOf(RetentionOfferType type) => Sell(Record.Packs[type].Product, $"{type}", Record.Packs[type].Days[0]) with { Reported = $"{type}".ToLowerInvariant() };
 
     public override IReadOnlyList<Reward> GetGoods(Deal deal) => [.. Record.Packs[Enum.Parse<RetentionOfferType>(deal.Bundle)].Days.SelectMany(share => share)];
 
