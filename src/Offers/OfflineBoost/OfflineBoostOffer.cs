@@ -11,8 +11,10 @@ public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar, ML
 
     public override GameStartEventType Order => GameStartEventType.OfflineBoostOffer;
     public override bool IsDue => !Desk.Collection.IsCars && !IsMoneyIdle && base.IsDue;
-    public override bool IsOnSale => base.IsOnSale && !IsMoneyIdle && Record.ReceivedTypes.Contains(0);
+    public override bool IsOnSale => base.IsOnSale && !IsMoneyIdle && !IsSoldOut;
     public override IReadOnlyList<Deal> Deals => [.. Enum.GetValues<OfflineBoostPack>().Where(pack => !Has(pack)).Select(GetDeal)];
+
+    public bool IsSoldOut => !Record.ReceivedTypes.Contains(0);
 
     /// <summary>
     /// The level is complete: money buys nothing more on it, and doesn't come along to the next one. Or it earns nothing yet, and by that the packs'

@@ -6,6 +6,9 @@ public sealed partial class OfflineBoostWindow : LimitedOfferWindow<OfflineBoost
     public override string WindowType => "offline_boost_offer";
     protected override string Closes => "offer_left";
 
+    /// <summary>Whoever has bought all three packs isn't sent away from them.</summary>
+    protected override bool IsOver => base.IsOver && !(Offer.IsSoldOut && Offer.Left > TimeSpan.Zero);
+
     protected override void Refresh() => Lay(Offer.GetDeal(OfflineBoostPack.Min), Offer.GetDeal(OfflineBoostPack.Mid), Offer.GetDeal(OfflineBoostPack.Max));
 
     protected override void OnOpened()

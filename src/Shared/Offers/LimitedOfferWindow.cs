@@ -32,6 +32,9 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
     void Construct(TOffer offer, PriceTags prices, ClocksService clocks, MIAPRewardProvider goods) =>
         (Offer, Prices, _clocks, _goods) = (offer, prices, clocks, goods);
 
+    /// <summary>The player has nothing more to find here.</summary>
+    protected virtual bool IsOver => !Offer.IsThere;
+
     protected virtual void Refresh() { }
 
     /// <summary>Called every second, for what changes with time alone.</summary>
@@ -52,7 +55,7 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
         {
             ShowTimeLeft();
             OnSecond();
-            if (!Offer.IsThere && !IsBusy)
+            if (IsOver && !IsBusy)
                 CloseByFade();
         }));
     }
