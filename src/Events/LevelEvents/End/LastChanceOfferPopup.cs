@@ -2,7 +2,9 @@ using R3;
 
 namespace Events;
 
-/// <summary>Offers the bought row of an ended pass a last time, with all that the player has earned in it.</summary>
+/// <summary>
+/// Offers the bought row of an ended pass a last time. It lists all that still waits for the player; what he gets in any case is marked as free.
+/// </summary>
 public sealed class LastChanceOfferPopup : Window
 {
     EventPass _pass;
@@ -14,8 +16,14 @@ public sealed class LastChanceOfferPopup : Window
     void Construct(PassDesk desk, RewardService rewards) => (_pass, _rewards) = (desk.Shown!, rewards);
 
     protected override Node Build(Kit kit) => kit.Popup("pass_last_chance", HeaderLook.Red,
-        kit.Grid(4, 235, 235, [.. _rewards.ReplaceAll(_pass.Locked.Select(_pass.Track!.GetReward)).Summed().ByRarity().Select(reward => kit.RewardPreview(reward).Glowing(0xFFC93A).Node)]),
+        kit.Grid(4, 235, 235,
+        [
+            .. Sum(_pass.Locked).Select(reward => kit.RewardPreview(reward).Glowing(0xFFC93A).Node),
+            .. Sum(_pass.Track!.Ready).Select(reward => Node.Ui("free").With(kit.RewardPreview(reward).Fill(), kit.Tag("free".Localized(), TagLook.Green, 34, 56).At(Corner.Top, Corner.Center, 0, -14))),
+        ]),
         (_buy = kit.PurchaseButton(Look.Green)).Button.Large().With(kit.Tag("pass_discount".Localized(_pass.Discount()), TagLook.Red, 46, 78).At(Corner.TopLeft, Corner.Center, 30, -8)));
+
+    IEnumerable<Reward> Sum(IEnumerable<TrackPlace> places) => _rewards.ReplaceAll(places.Select(_pass.Track!.GetReward)).Summed().ByRarity();
 
     protected override void OnAwakeInner() => _buy.Offer(_pass.Deal());
 

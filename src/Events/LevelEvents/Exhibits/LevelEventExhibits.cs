@@ -53,6 +53,11 @@ sealed class LevelEventExhibits : IExhibits
             Show(level, Events[0].Type, isOver: true);
             level.Get<MUI>().ShowWindowByFade<LastChanceOfferPopup>();
         });
+        yield return new WindowExhibit(typeof(LastChanceOfferPopup), "last-chance-for-all", level =>
+        {
+            Show(level, Events[0].Type, isOver: true, isFull: true);
+            level.Get<MUI>().ShowWindowByFade<LastChanceOfferPopup>();
+        });
         foreach (var type in Events.Select(one => one.Type))
         {
             yield return Pass(type);
@@ -123,13 +128,13 @@ sealed class LevelEventExhibits : IExhibits
     /// <summary>The pass in the middle of a run.</summary>
     static WindowExhibit Pass(LevelEventType type, string name = "", bool isOver = false) => new(typeof(PassScreen), $"{nameof(PassScreen)}-{type}{name}", level => Show(level, type, isOver));
 
-    static void Show(Scope level, LevelEventType type, bool isOver)
+    static void Show(Scope level, LevelEventType type, bool isOver, bool isFull = false)
     {
         var one = Find(level, type);
         var pass = level.Get<EventPasses>()[one];
         pass.Begin(one.Choose(level).BattlePassTierConfigs);
-        pass.Earn(pass.Track!.Steps[6].From * 1.4);
-        pass.Track.Note([.. Enumerable.Range(0, 6).Select(step => new TrackPlace(step, 0))]);
+        pass.Earn(pass.Track!.Steps[isFull ? ^1 : 6].From * 1.4);
+        pass.Track.Note([.. Enumerable.Range(0, isFull ? 0 : 6).Select(step => new TrackPlace(step, 0))]);
         if (isOver)
             PrefsManager.SetInt(one.Definition.Keys.Run, 1);
         level.Get<PassDesk>().Show(pass);
