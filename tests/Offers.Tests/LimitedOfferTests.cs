@@ -266,6 +266,56 @@ public class LimitedOfferTests
         }
     }
 
+    /// <summary>Cases: the next day, later on the same day, and the next day in a game that was left open.</summary>
+    [Theory]
+    [InlineData(24, true, true)]
+    [InlineData(3, true, false)]
+    [InlineData(24, false, false)]
+    public void A_window_that_the_player_knows_opens_again_with_the_first_start_of_a_later_day(double hours, bool starts, bool opens)
+    {
+        using var player = new Newcomer(Save);
+        // On the next day, the calendar brings nothing new, which would come first.
+        player.Pass(TimeSpan.FromDays(8));
+        Begin(player, "retention_offer");
+        player.Ui.ShowWindowByFade<RetentionOfferScreen>();
+        player.WaitFor<RetentionOfferScreen>().Close();
+        if (starts)
+        {
+            player.Pass(TimeSpan.FromHours(hours));
+            player.Game.Restart();
+            player.Game.EnterLevel();
+        }
+        else
+            player.GoAway(hours);
+        var opened = new List<Window>();
+        for (var second = 0; second < 30; second++)
+        {
+            player.Game.Play(1);
+            if (player.Ui.OpenedWindows is not [.., not GameScreen and { IsClosing: false } top])
+                continue;
+            opened.Add(top);
+            top.CloseByFade();
+        }
+        Assert.Equal(opens, opened.Exists(window => window is RetentionOfferScreen));
+    }
+
+    [Fact]
+    public void Whoever_buys_all_packs_for_the_night_stays_with_them_until_their_time_is_over()
+    {
+        using var player = new Newcomer(Save);
+        Customer.Earn(player.Game);
+        var offer = Begin(player, "offline_boost_offer");
+        player.Ui.ShowWindowByFade<OfflineBoostWindow>();
+        player.WaitFor<OfflineBoostWindow>();
+        while (offer.Deals is not [])
+            LimitedOffersDebugPage.GoOn(offer);
+        player.Game.Play(4);
+        Assert.Equal((false, true), (offer.IsOnSale, player.Open<OfflineBoostWindow>() is not null));
+        offer.End();
+        player.Game.Play(3);
+        Assert.Null(player.Open<OfflineBoostWindow>());
+    }
+
     [Fact]
     public void Where_a_poster_hides_the_counters_one_comes_for_what_arrives_and_leaves_again()
     {

@@ -6,6 +6,7 @@ public abstract class CalendarOffer<TRecord>(string name, string key, OfferDesk 
     where TRecord : CalendarRecord, new()
 {
     public override bool ComesBack => true;
+    public override bool ReturnsLater => IsSeen;
 
     /// <summary>A server that switches the offer off also ends a run that has begun.</summary>
     public override TimeSpan Left => IsUsed || IsHalfPaid ? base.Left : TimeSpan.Zero;

@@ -17,6 +17,8 @@ public sealed class EndlessOffer(OfferDesk desk, OfferCalendar calendar) : Calen
     /// <summary>The first time, the lesson leads the player to the road.</summary>
     public override bool WantsAttention => PrefsManager.GetBool(EndlessKeys.LessonEnded) && base.WantsAttention;
 
+    public override bool ReturnsLater => PrefsManager.GetBool(EndlessKeys.LessonEnded) && base.ReturnsLater;
+
     /// <summary>The next step to take. The first is 0.</summary>
     public int Step => Record.OfferId;
 

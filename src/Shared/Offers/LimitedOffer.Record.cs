@@ -21,6 +21,9 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     public override TimeSpan Left => HasBegun ? desk.Clock.GetLeft(Record.Begun, Record.Seconds.ToLength()) : TimeSpan.Zero;
     public override bool WantsAttention => IsOnSale && !Record.WasShown;
 
+    /// <summary>On sale, and the player knows its window.</summary>
+    protected bool IsSeen => IsOnSale && Record.WasShown;
+
     protected bool HasBegun => Record.Begun > 0;
 
     /// <summary>How long a run lasts if it begins now.</summary>

@@ -41,6 +41,9 @@ public abstract class LimitedOffer : ISeller
     /// <summary>The offer's window wants to open by itself, at the next good moment.</summary>
     public virtual bool WantsAttention => false;
 
+    /// <summary>The player has seen the offer's window, and it opens again on a later day when nothing else does.</summary>
+    public virtual bool ReturnsLater => false;
+
     /// <summary>A lesson will lead the player to the offer. Until then, its button has a padlock.</summary>
     public bool AwaitsLesson
     {

@@ -10,5 +10,6 @@ static class LimitedOfferRegistration
             level.Get<TOffer>(), button, face, level.Get<MUI>().ShowWindowByFade<TWindow>, level.Get<TipController>(), level.Get<ClocksService>(), level.Get<Linker>()))
         .Single<IGameStartEvent>(level => new LimitedOfferOpening(
             level.Get<TOffer>(), button, level.Get<OfferTurns>(), level.Get<PanelIconFlightService>(), level.Get<QueuedEventsController>(), level.Get<Attention>(), level.Get<Linker>(),
-            level.Get<MUI>().ShowWindowByFade<TWindow>));
+            level.Get<MUI>().ShowWindowByFade<TWindow>))
+        .Single<IGameStartEvent>(level => new LimitedOfferReturn(level.Get<TOffer>(), level.Get<OfferTurns>(), level.Get<MUI>().ShowWindowByFade<TWindow>));
 }

@@ -43,6 +43,9 @@ public sealed class OfferTurns(
     /// <summary>The offer's window may open by itself now.</summary>
     internal bool CanShow(LimitedOffer offer) => store.IsInitialized && offer.WantsAttention;
 
+    /// <summary>The offer whose window the player sees once more, if there is nothing new today.</summary>
+    internal LimitedOffer? Returning => store.IsInitialized ? Array.Find(_offers, offer => offer.ReturnsLater) : null;
+
     /// <summary>An offer that comes once is on sale.</summary>
     bool IsTaken => Array.Exists(_offers, offer => !offer.ComesBack && offer.IsOnSale);
 

@@ -34,5 +34,5 @@ public enum GameStartEventType
     CompensationPopup, PurchaseBonus, GameEventsEndingAnnounce, OpenLeftoverChests,
     NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, SpareKey,
     StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,
-    EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, NoAdsOffer, TicketOffer, BackendOffer,
+    EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, NoAdsOffer, TicketOffer, BackendOffer, SeenOffer,
 }

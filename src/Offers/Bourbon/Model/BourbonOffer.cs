@@ -18,6 +18,7 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
     public override bool IsDue => stats.LevelNumber >= FirstLevel && stats.LevelNumber != Record.Level && FirstBusiness.Value == 1 && !Desk.Remote.GetBooleanValue("bourbon_new_logic");
 
     public override bool ComesBack => true;
+    public override bool ReturnsLater => IsSeen && Record.Level == stats.LevelNumber;
     public override Observable<Unit> Moment => FirstBusiness.Skip(1).Where(reached => reached == 1).AsUnitObservable();
 
     public ProgressOfferState State => Record.IsUpSale ? ProgressOfferState.UpSale : Left < Sale ? ProgressOfferState.Sale : ProgressOfferState.Base;

@@ -6,6 +6,7 @@ namespace Offers;
 public sealed class ManagerOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("manager_offer", ManagerOfferKeys.ManagerOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.ManagerOfferLettyClutch;
+    public override bool ReturnsLater => IsSeen;
     protected override bool Fits(Reward[][] bundles) => bundles is [var only] && HasManager(only);
 }
 
