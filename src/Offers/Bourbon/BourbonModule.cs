@@ -7,7 +7,7 @@ sealed class BourbonModule : IGameModule
         .Single(level => level.Get<MRemoteConfig>().GetRecord<BourbonLadder>("bourbon_ladder", ladder => ladder.IsSound))
         .Single<BourbonNeed>()
         .Single<BourbonGift>()
-        .Offer<BourbonOffer, BourbonProgressOfferScreen>(GameScreenScrollElementType.BourbonProgressOffer, new(Icon.Bourbon, new(0xD8904A, 0x8A4220)))
+        .Offer<BourbonOffer, BourbonProgressOfferScreen>(GameScreenScrollElementType.BourbonProgressOffer, new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), (offer, _) => $"+{offer.Bourbon:N0}")
         .OfferBanner<BourbonOffer, BourbonProgressOfferScreen>(RarityLook.Legendary, "very_old_title", "very_old_joke", kit => kit.Ware(BourbonWares.Keg, 380).At(Corner.BottomLeft, 90, 10))
         .Lazy<BourbonDebugPage>(typeof(IDebugPage));
 }

@@ -3,10 +3,11 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// Stands at the side of the main screen while an offer is there. It shows how much time is left, and how much can be taken for nothing.
+/// Stands at the side of the main screen while an offer is there. It shows how much time is left, how much can be taken for nothing, and with some offers
+/// how much is in them, or how much is saved.
 /// </summary>
 sealed class LimitedOfferButton(
-    LimitedOffer offer, GameScreenScrollElementType type, OfferFace face, Func<WindowOpenSource?, Window> open, TipController tips, ClocksService clocks, Linker level) : ISideButton
+    LimitedOffer offer, GameScreenScrollElementType type, OfferFace face, Func<string> tell, Func<WindowOpenSource?, Window> open, TipController tips, ClocksService clocks, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => type;
 
@@ -15,7 +16,8 @@ sealed class LimitedOfferButton(
         var button = kit.RoundEventButton(face.Icon, face.Tones);
         var (padlock, isLocked) = (kit.AnimatableLock(80), false);
         padlock.Node.ActiveSelf = false;
-        button.With(padlock).Clicked += () =>
+        var words = kit.Value("", Letters.Outlined(36)).Sized(136, 44).At(Corner.Bottom, 0, 22);
+        button.With(words, padlock).Clicked += () =>
         {
             if (isLocked)
                 tips.ShowTip("coming_soon", button.Rect);
@@ -26,6 +28,7 @@ sealed class LimitedOfferButton(
         {
             button.Node.ActiveSelf = offer.IsThere;
             button.TimeLeft = offer.Countdown;
+            words.Text = offer.IsOnSale ? tell() : "";
             button.Badge.Count = offer.IsThere && !offer.AwaitsLesson ? offer.Gifts : 0;
             if (isLocked != offer.AwaitsLesson)
                 Lock(offer.AwaitsLesson);
