@@ -1,3 +1,4 @@
+using LiveOps;
 using static Game.RewardId;
 using static Game.StationType;
 
@@ -89,5 +90,37 @@ public class BourbonOfferTests
         }
         player.Game.Play(4);
         Assert.Null(player.Open<BourbonProgressOfferScreen>());
+    }
+
+    [Fact]
+    public void The_shops_window_sells_each_barrel_once()
+    {
+        var save = Newcomer.SaveOn(2);
+        save.SetInt(PurchaseBonusKeys.Given, 2);
+        using var player = new Customer().Open(save);
+        var offer = player.Get<BourbonOffer>();
+        offer.Begin();
+        player.Get<IShop>().Show(ShopPlace.Offers);
+        var shop = player.WaitFor<ShopScreen>();
+        var expected = Customer.Get(player, CurrencyBourbon);
+        foreach (var state in new[] { ProgressOfferState.Base, ProgressOfferState.UpSale })
+        {
+            Assert.Equal(state, offer.State);
+            expected += offer.Bourbon;
+            Price()!.Button.Click();
+            player.Game.Play(1);
+            TestShop.Answer(TestCard.Good);
+            // Whoever taps on buys nothing more before this barrel has arrived.
+            for (var moment = 0; moment < 4; moment++)
+            {
+                player.Game.Play(.2);
+                Assert.False(Price()?.Button.Interactable ?? false);
+            }
+            player.Game.Play(5);
+            Assert.Equal(expected, Customer.Get(player, CurrencyBourbon));
+        }
+        Assert.Null(Price());
+
+        PurchaseButton? Price() => shop.Node.Find("very_old_title")!.All<PurchaseButton>().SingleOrDefault(price => price.IsRunning);
     }
 }

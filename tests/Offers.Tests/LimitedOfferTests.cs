@@ -81,7 +81,7 @@ public class LimitedOfferTests
         }).ToArray();
 
         Assert.DoesNotContain(nameof(ShopScreen), seen);
-        Assert.Equal(8, seen.Distinct().Count());
+        Assert.Equal(7, seen.Distinct().Count());
     }
 
     [Theory]

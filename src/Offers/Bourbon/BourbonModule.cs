@@ -8,6 +8,6 @@ sealed class BourbonModule : IGameModule
         .Single<BourbonNeed>()
         .Single<BourbonGift>()
         .Offer<BourbonOffer, BourbonProgressOfferScreen>(GameScreenScrollElementType.BourbonProgressOffer, new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), (offer, _) => $"+{offer.Bourbon:N0}")
-        .OfferBanner<BourbonOffer, BourbonProgressOfferScreen>(RarityLook.Legendary, "very_old_title", "very_old_joke", kit => kit.Ware(BourbonWares.Keg, 380).At(Corner.BottomLeft, 90, 10))
+        .OfferBanner<BourbonOffer, BourbonProgressOfferScreen>(RarityLook.Legendary, "very_old_title", kit => kit.Ware(BourbonWares.Keg, 380).At(Corner.BottomLeft, 90, 10), _ => true)
         .Lazy<BourbonDebugPage>(typeof(IDebugPage));
 }

@@ -7,5 +7,5 @@ sealed class OfflineBoostModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Offer<OfflineBoostOffer, OfflineBoostWindow>(GameScreenScrollElementType.OfflineBoostOffer, new(Icon.Bed, new(0x8A7CF0, 0x4A34B8)))
-        .OfferBanner<OfflineBoostOffer, OfflineBoostWindow>(Night, "night_shift_title", "night_shift_banner", kit => NightShift.Sleep(kit, 760, 450).At(Corner.BottomLeft, -70, -16));
+        .OfferBanner<OfflineBoostOffer, OfflineBoostWindow>(Night, "night_shift_title", kit => NightShift.Sleep(kit, 760, 450).At(Corner.BottomLeft, -70, -16));
 }

@@ -7,5 +7,5 @@ sealed class WorkshopOfferModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Offer<WorkshopOffer, WorkshopOfferWindow>(GameScreenScrollElementType.WorkshopOffer, new(Icon.Hammer, new(0x8AE0D0, 0x1E7A78)))
-        .OfferBanner<WorkshopOffer, WorkshopOfferWindow>(Saturday, "garage_sale_title", "garage_sale_banner", kit => GarageSale.Open(kit, 760, 460).At(Corner.BottomLeft, -60, -16));
+        .OfferBanner<WorkshopOffer, WorkshopOfferWindow>(Saturday, "garage_sale_title", kit => GarageSale.Open(kit, 760, 460).At(Corner.BottomLeft, -60, -16), offer => offer.Bought is not null);
 }

@@ -15,16 +15,10 @@ static class LimitedOfferParts
     public static Node Sold(this Kit kit, string text, float size = 50) => Node.Ui("sold").With(kit.Text(text, Letters.Outlined(size)).Fill(new(20, 0, 20, 0)));
 
     /// <summary>Shows the offer in the shop's window as long as it is on sale.</summary>
-    public static ScopeBuilder OfferBanner<TOffer, TWindow>(this ScopeBuilder services, RarityLook look, string title, string joke, Func<Kit, Node> art)
+    /// <param name="sells">When it can be bought right there; without this, never.</param>
+    public static ScopeBuilder OfferBanner<TOffer, TWindow>(this ScopeBuilder services, RarityLook look, string title, Func<Kit, Node> art, Func<TOffer, bool>? sells = null)
         where TOffer : LimitedOffer where TWindow : LimitedOfferWindow<TOffer> =>
-        services.Single<IShopSection>(level => new Banner(level.Get<TOffer>(), kit => kit.Banner(look, art(kit), title, joke, kit.BannerButton<TWindow>(level.Get<MUI>()))));
-
-    sealed class Banner(LimitedOffer offer, Func<Kit, Node> build) : IShopSection
-    {
-        public ShopPlace Place => ShopPlace.Offers;
-        public bool IsAvailable => offer.IsOnSale;
-        public TimeSpan? TimeLeft => offer.Countdown;
-        public Node Build(Kit kit) => build(kit);
-        public void Refresh() { }
-    }
+        services.Single<IShopSection>(level => new LimitedOfferBanner(
+            level.Get<TOffer>(), () => sells?.Invoke(level.Get<TOffer>()) == true, look, title, art, kit => kit.BannerButton<TWindow>(level.Get<MUI>()),
+            level.Get<MIAPRewardProvider>(), level.Get<ClocksService>(), level.Get<Linker>()));
 }

@@ -27,7 +27,7 @@ sealed class CalendarExhibits : IExhibits
         }, name);
 
     /// <summary>Opens the level's first business, with a worker: some packs wait until money is earned.</summary>
-    static void Earn(Engine.Scope level)
+    internal static void Earn(Engine.Scope level)
     {
         var (station, stats) = (level.Get<ILevelFacts>().Stations[0], level.Get<MLevelStats>().Stats);
         stats.SetStationLevel(station, 1);

@@ -9,6 +9,9 @@ sealed class BannerExhibits : IExhibits
         yield return new LevelExhibit("shop", "shop-banners", level =>
         {
             var kit = new Kit();
+            CalendarExhibits.Earn(level);
+            foreach (var offer in level.Get<OfferTurns>().All)
+                offer.Begin();
             var banners = level.All<IShopSection>().Where(section => section.Place == ShopPlace.Offers).Select(section =>
             {
                 var banner = Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).With(section.Build(kit).Fill());

@@ -27,6 +27,7 @@ sealed class ShopExhibits : IExhibits
                 level.Get<FeatureGates>().Of(gate).Open();
             // After its lesson, the free chest is shown on the shop's tab.
             PrefsManager.SetBool(ShopKeys.FreeChestLessonEnded, true);
+            level.Get<BourbonOffer>().Begin();
             level.Get<ComboPack>().Begin();
             level.Get<ChestPack>().Begin();
             page.OpenByFade();
