@@ -84,6 +84,42 @@ public class LimitedOfferTests
         Assert.Equal(7, seen.Distinct().Count());
     }
 
+    /// <summary>Cases: the player pays at once, or after he has closed the payment window; or the money comes a minute later.</summary>
+    [Theory]
+    [InlineData(TestCard.Good)]
+    [InlineData(null, TestCard.Good)]
+    [InlineData(TestCard.Slow)]
+    public void The_shops_window_sells_the_second_garage_sale_once(params TestCard?[] cards)
+    {
+        using var player = new Customer().Open(Save);
+        var offer = Begin(player, "workshop_offer");
+        player.Get<IShop>().Show(ShopPlace.Offers);
+        var shop = player.WaitFor<ShopScreen>();
+        player.Game.Play(1);
+        Assert.Null(Price());
+        LimitedOffersDebugPage.GoOn(offer);
+        player.Game.Play(2);
+        var (before, hammers) = (Customer.Get(player, CurrencyHammer), offer.Deals.Single().Rewards.Single(reward => reward.ID == CurrencyHammer).GetIntAmount());
+        foreach (var card in cards)
+        {
+            Price()!.Button.Click();
+            Price()!.Button.Click();
+            player.Game.Play(1);
+            TestShop.Answer(card);
+            player.Game.Play(2);
+        }
+        if (cards is [TestCard.Slow])
+        {
+            Assert.False(Price()!.Button.Interactable);
+            player.Game.Play(60);
+        }
+        player.Game.Play(6);
+        Assert.Equal(before + hammers, Customer.Get(player, CurrencyHammer));
+        Assert.Equal((false, null), (offer.IsOnSale, Price()));
+
+        PurchaseButton? Price() => shop.Node.Find("garage_sale_title")!.All<PurchaseButton>().SingleOrDefault(price => price.IsRunning);
+    }
+
     [Theory]
     [InlineData(CollectionKind.Cards)]
     [InlineData(CollectionKind.Cars)]
@@ -266,12 +302,13 @@ public class LimitedOfferTests
         }
     }
 
-    /// <summary>Cases: the next day, later on the same day, and the next day in a game that was left open.</summary>
+    /// <summary>Cases: the next day, later on the same day, the next day in a game that was left open, and for somebody who plays at once.</summary>
     [Theory]
     [InlineData(24, true, true)]
     [InlineData(3, true, false)]
     [InlineData(24, false, false)]
-    public void A_window_that_the_player_knows_opens_again_with_the_first_start_of_a_later_day(double hours, bool starts, bool opens)
+    [InlineData(24, true, false, true)]
+    public void A_window_that_the_player_knows_opens_again_with_the_first_start_of_a_later_day(double hours, bool starts, bool opens, bool taps = false)
     {
         using var player = new Newcomer(Save);
         // On the next day, the calendar brings nothing new, which would come first.
@@ -288,9 +325,12 @@ public class LimitedOfferTests
         else
             player.GoAway(hours);
         var opened = new List<Window>();
-        for (var second = 0; second < 30; second++)
+        for (var moment = 0; moment < 100; moment++)
         {
-            player.Game.Play(1);
+            if (taps)
+                player.TapTwice(player.Ui.GetWindow<GameScreen>().Node);
+            else
+                player.Game.Play(.3);
             if (player.Ui.OpenedWindows is not [.., not GameScreen and { IsClosing: false } top])
                 continue;
             opened.Add(top);

@@ -13,5 +13,6 @@ static class LimitedOfferRegistration
         .Single<IGameStartEvent>(level => new LimitedOfferOpening(
             level.Get<TOffer>(), button, level.Get<OfferTurns>(), level.Get<PanelIconFlightService>(), level.Get<QueuedEventsController>(), level.Get<Attention>(), level.Get<Linker>(),
             level.Get<MUI>().ShowWindowByFade<TWindow>))
-        .Single<IGameStartEvent>(level => new LimitedOfferReturn(level.Get<TOffer>(), level.Get<OfferTurns>(), level.Get<MUI>().ShowWindowByFade<TWindow>));
+        .Single<IGameStartEvent>(level => new LimitedOfferReturn(
+            level.Get<TOffer>(), level.Get<OfferTurns>(), level.Get<Attention>(), level.Get<MUI>().ShowWindowByFade<TWindow>));
 }
