@@ -151,8 +151,9 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         return RewardsIn(chest);
     }
 
-    /// <summary>What the next chest of a kind holds, or the first one when all are open.</summary>
-    public IReadOnlyList<Reward> Look(LootBoxType type) => RewardsIn(Enumerable.Range(0, Chests.Count).OrderBy(IsOpen).First(chest => Chests[chest] == type));
+    /// <summary>What the next chest of a kind holds that the player hasn't reached, or the first one when he has reached all.</summary>
+    public IReadOnlyList<Reward> Look(LootBoxType type) =>
+        RewardsIn(Enumerable.Range(0, Chests.Count).OrderBy(chest => Roads.Done >= PiecesTo(chest)).First(chest => Chests[chest] == type));
 
     public IReadOnlyList<Reward> RewardsIn(int chest) => Numbers.ChestRewards[chest].ToRewards(RoadTrip.Source);
 
