@@ -10,6 +10,9 @@ sealed class EventLevelOffers(MUI ui, MIAPManager store, IManagerCurrencyProvide
     public bool Shows(Offer offer, OfferGroup group) => store.IsInitialized && group.EventExternalId == _event
         && offer.Layout is OfferLayout.OneBundlePopup or OfferLayout.ThreeBundlePopup && OfferWindows.Fits(offer);
 
+    /// <summary>No window opens by itself there, and nothing else leads to an offer.</summary>
+    public bool HasButton(OfferState offer) => true;
+
     /// <summary>An offer of one bundle and one of three may run at once, so their buttons have different colors.</summary>
     public OfferFace GetFace(OfferState offer) => new(RewardLooks.Of(coins.Currency).Icon,
         offer.Offer.Layout is OfferLayout.OneBundlePopup ? new(0xFFB84A, 0xE8701A) : new(0x8AD4FF, 0x2A7ADC));

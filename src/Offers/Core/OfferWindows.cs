@@ -5,6 +5,9 @@ namespace Offers;
 /// <summary>Opens the windows of the backend's offers that belong to no feature of the game.</summary>
 sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundles) : IOfferController
 {
+    /// <summary>The backend's name of the board game.</summary>
+    const string BoardGame = "Boardgame";
+
     readonly Dictionary<OfferLayout, (OfferFace Face, Func<OfferPopupModel, WindowOpenSource, Window> Open)> _all = new()
     {
         [OfferLayout.OneBundlePopup] = (new(Icon.Gift, new(0xFFB84A, 0xE8701A)), Open<OneBundlePopup>(ui)),
@@ -17,7 +20,7 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundl
     };
 
     /// <summary>Offers of other events have windows of their own, in their own features.</summary>
-    public bool Shows(Offer offer, OfferGroup group) => group.EventExternalId is "Core" or "Boardgame" && _all.ContainsKey(offer.Layout) && Fits(offer) && !IsSoldElsewhere(offer.Layout);
+    public bool Shows(Offer offer, OfferGroup group) => group.EventExternalId is "Core" or BoardGame && _all.ContainsKey(offer.Layout) && Fits(offer) && !IsSoldElsewhere(offer.Layout);
 
     /// <summary>
     /// Its window has a place for each bundle, and shows the manager in the best one, or writes on the barrel how much bourbon is in it. Without them it would
@@ -32,6 +35,9 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundl
         OfferLayout.MilestonePopup => offer is { Bundles.Count: 3, MilestoneRewards: not null },
         _ => true,
     };
+
+    /// <summary>The board game has the buttons of its offers beside its board.</summary>
+    public bool HasButton(OfferState offer) => offer.Offer.HasButton && offer.Group.EventExternalId != BoardGame;
 
     public OfferFace GetFace(OfferState offer) => _all[offer.Offer.Layout].Face;
 

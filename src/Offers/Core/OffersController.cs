@@ -5,7 +5,7 @@ namespace Offers;
 
 /// <summary>Brings the backend's offers to the player: a button for each while it runs, and once a day a window by itself.</summary>
 sealed class OffersController(
-    OffersService offers, IEnumerable<ManagerBundleOffer> bundles, PanelIconFlightService flights, ClocksService clocks, MUI ui, Whereabouts player, Linker level) : IGameStartEvent
+    OffersService offers, IEnumerable<ManagerBundleOffer> bundles, PanelIconFlightService flights, ClocksService clocks, MUI ui, Linker level) : IGameStartEvent
 {
     const double LongestWait = 1;
 
@@ -30,7 +30,8 @@ sealed class OffersController(
     {
         // The backend may need a moment longer than the level.
         await Task.WhenAny(Wait.Until(() => offers.IsReady, token), Wait.RealSeconds(LongestWait, token));
-        if (offers.Running.FirstOrDefault(offer => offer.IsPopupPending) is not { } pending)
+        // Fuel for the board game is only offered at its board.
+        if (offers.Running.FirstOrDefault(offer => offer is { IsPopupPending: true, Offer.Layout: not OfferLayout.BoardgamePopup }) is not { } pending)
             return;
         var flight = _buttons.TryGetValue(pending, out var shown)
             ? flights.Reserve(GameScreenScrollElementType.BackendOffer, shown.Button, $"liveops:{pending.Offer.Layout}") : null;
@@ -39,8 +40,7 @@ sealed class OffersController(
 
     void Refresh()
     {
-        // In an event's level, no window opens by itself, and nothing else leads to an offer.
-        var running = offers.Running.Where(offer => offer.Offer.HasButton || player.Event is not null).ToArray();
+        var running = offers.Running.Where(offer => offers.ControllerOf(offer)!.HasButton(offer)).ToArray();
         Remove(_buttons.Keys.Except(running));
         foreach (var offer in running.Except(_buttons.Keys))
         {

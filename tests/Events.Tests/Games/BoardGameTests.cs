@@ -368,6 +368,24 @@ public sealed class BoardGameTests
         Assert.Equal([1, 0, 0], opened);
     }
 
+    [Fact]
+    public void What_is_on_sale_for_the_board_has_its_buttons_there_and_not_on_the_highway()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (offers, column) = (player.Get<OffersService>(), player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.BackendOffer));
+        Sprite[] icons = [.. offers.Running.Where(offer => offer.Group.EventExternalId == RoadTrip.Definition.ExternalId).Select(offer => offers.ControllerOf(offer)!.GetFace(offer).Icon)];
+        Assert.Equal(2, icons.Length);
+        Assert.Equal(icons, player.Open<BoardGameScreen>()!.Node.All<RoundButton>().Select(button => button.Icon).Where(icons.Contains));
+        Assert.DoesNotContain(column.Shown, shown => icons.Contains(shown.Button.Icon));
+
+        // He has seen the pack. The fuel doesn't open by itself.
+        player.Open<BoardGameScreen>()!.Close();
+        player.Get<IEnumerable<IGameStartEvent>>().Single(opening => opening.EventType == GameStartEventType.BackendOffer).TryShow(default, default).Detach();
+        player.Game.Play(2);
+        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is OfferPopup);
+    }
+
     /// <summary>Less than a third of a piece of road is missing, and the player has enough fuel for it.</summary>
     [Theory]
     [InlineData(1700, 100, "boardgame_near_checkpoint")]
@@ -408,6 +426,8 @@ public sealed class BoardGameTests
         Meet(trip, (19, 5000));
         Assert.Equal([300, 4000, 4000], Built());
         Assert.Equal((0, 4), (trip.Road, trip.Ready.Count()));
+        // Whoever asks what is in the next chest isn't told of one that is ready.
+        Assert.Equal(trip.RewardsIn(4).Select(reward => reward.ID), trip.Look(LootBoxType.road_rare).Select(reward => reward.ID));
         trip.Build(3700);
         Assert.Equal(Enumerable.Range(1, 12), pieces.Select(piece => piece.Number));
         Assert.Equal(

@@ -10,6 +10,9 @@ public interface IOfferController
 {
     bool Shows(Offer offer, OfferGroup group);
 
+    /// <summary>The offer has a button at the side of the main screen.</summary>
+    bool HasButton(OfferState offer) => offer.Offer.HasButton;
+
     /// <summary>How the offer looks at the side of the main screen.</summary>
     OfferFace GetFace(OfferState offer);
 
