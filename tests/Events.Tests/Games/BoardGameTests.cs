@@ -404,6 +404,14 @@ public sealed class BoardGameTests
         player.Game.Runtime.Application.Pause();
         string[] all = ["boardgame_end_24h", "boardgame_end_3h", "boardgame_near_checkpoint", "boardgame_near_prize", "event_ends_Boardgame"];
         Assert.Equal(all[..2].Concat(told is null ? [] : [told]), all.Where(id => notifications.TimeOf(id) is not null));
+
+        // Four hours later, the board would be gone.
+        player.Game.Runtime.Application.Resume();
+        player.Pass(TimeSpan.FromSeconds(player.Get<RoadTrip>().Event.SecondsLeft.CurrentValue) - TimeSpan.FromHours(3.5));
+        player.Game.Play(2);
+        purse.SetAtLeast(fuel);
+        player.Game.Runtime.Application.Pause();
+        Assert.Equal(["boardgame_end_3h"], all.Where(id => notifications.TimeOf(id) is not null));
     }
 
     /// <summary>A new partner never replaces one who is there, whatever his id is, and miles that were built stay.</summary>

@@ -42,8 +42,9 @@ sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgres
             return;
         Schedule(Ids[1], now + left - Day);
         Schedule(Ids[2], now + left - Last);
-        if (stats.Get(RewardId.Fuel).CurrentAmount >= EnoughFuel && NearChest is { } chest)
-            Schedule(BoardGameProgress.IsGrandPrize(chest) ? Ids[4] : Ids[3], AfterSleep(now + Near), trip.Roads.Nearest);
+        // A reminder that comes after the end would send the player to a board that is gone.
+        if (AfterSleep(now + Near) is var later && later < now + left && stats.Get(RewardId.Fuel).CurrentAmount >= EnoughFuel && NearChest is { } chest)
+            Schedule(BoardGameProgress.IsGrandPrize(chest) ? Ids[4] : Ids[3], later, trip.Roads.Nearest);
     }
 
     /// <summary>The next chest, if it is near.</summary>
