@@ -18,20 +18,12 @@ static class FreewaySigns
             kit.Surface(Surfaces.Panel(face, width * .045f)).Sized(width * .46f, width * .17f).At(Corner.TopRight, Corner.BottomRight, -width * .07f, -width * .035f)
                 .With(kit.Value(NameOf(isToll, number), Letters.Outlined(width * .1f, dark)).Fill(new(8, 0, 8, width * .034f))),
             kit.Surface(Surfaces.Panel(face, width * .075f)).Fill(), kit.Surface(Surfaces.Card(face, line, width * .05f)).Fill(new(width * .03f)));
-        foreach (var (i, reward) in goods.Take(4).Index())
+        var rewards = goods.Take(2).ToArray();
+        foreach (var (i, reward) in rewards.Index())
         {
-            var icon = RewardLooks.Of(reward).Icon;
-            if (goods.Count <= 2)
-            {
-                var place = (i - (goods.Count - 1) / 2f) * width * .42f;
-                sign.Add(kit.Icon(icon, width * .31f).At(Corner.Top, place, -width * .055f).Telling(reward),
-                    kit.AmountOf(reward, Letters.Outlined(width * .125f, dark)).Sized(width * .42f, width * .15f).At(Corner.Top, place, -width * .355f));
-                continue;
-            }
-            // More than two stand in two rows, each with its amount beside it.
-            var (x, y) = ((i % 2 - (goods.Count == 3 && i == 2 ? 0 : .5f)) * width * .44f, -(i / 2 * .215f + .06f) * width);
-            sign.Add(kit.Icon(icon, width * .2f).At(Corner.Top, x - width * .105f, y).Telling(reward),
-                kit.AmountOf(reward, Letters.Outlined(width * .105f, dark)).Sized(width * .21f, width * .13f).At(Corner.Top, x + width * .1f, y - width * .035f));
+            var (x, look) = ((i - (rewards.Length - 1) / 2f) * width * .42f, RewardLooks.Of(reward));
+            sign.Add(kit.Icon(look.Icon, width * .31f).At(Corner.Top, x, -width * .055f).Telling(reward),
+                kit.AmountOf(reward, Letters.Outlined(width * .125f, dark)).Sized(width * .42f, width * .15f).At(Corner.Top, x, -width * .355f));
         }
         sign.Add(kit.Surface(Surfaces.Panel(Tones.Navy, width * .075f)).Sized(width * .56f, width * .16f).At(Corner.Bottom, Corner.Center, 0, width * .015f).Explaining("freeway_locked").With(
             kit.Value(toll ?? "free".Localized(), Letters.Outlined(width * .115f) with { Color = Color.Hex(isToll ? 0xFFE9A0u : 0xB8F59Au) }).Fill(new(width * .1f, 0, 12, 0)),
