@@ -32,6 +32,9 @@ sealed partial class DailyRewardScreenV2 : Window
         _done.Clicked += CloseByFade;
         _claim.Clicked += () => Claim(1).Detach();
         _multiplied.Earned += () => Claim(_daily.Multiplier).Detach();
+        // On the beat to which the gift hops on its doorstep.
+        foreach (var button in new[] { _claim, _multiplied.Button })
+            button.Inviting(new(.04f, Interval: .8f, Duration: .5f));
     }
 
     internal override void GoBack() => _close.Click();
@@ -58,8 +61,11 @@ sealed partial class DailyRewardScreenV2 : Window
         {
             _audio.Play(Effects.Reward);
             ShowPurse(given);
-            await _rewards.ApplyRewardsSimultaneously(
-                given, _ => this.Exists() ? _motel.DoorOf(day).Node : null, addToCache: false, sourceType: $"daily_login_day_{day}");
+            var gift = Give(given.Skip(1), "gift");
+            // What takes the screen waits until the gems have landed.
+            if (!given[0].CanBeAppliedSimultaneously)
+                await gift;
+            await Task.WhenAll(gift, Give(given.Take(1), $"daily_login_day_{day}"));
         }
         _isClaiming = false;
         if (_daily.Page == page)
@@ -67,5 +73,8 @@ sealed partial class DailyRewardScreenV2 : Window
         await Wait.UnscaledSeconds(CheckTime, _level.Token);
         if (this.Exists() && IsOpened.CurrentValue)
             TurnPage();
+
+        Task Give(IEnumerable<Reward> rewards, string sourceType) => _rewards.ApplyRewardsSimultaneously(
+            [.. rewards], _ => this.Exists() ? _motel.DoorOf(day).Node : null, addToCache: false, sourceType: sourceType);
     }
 }

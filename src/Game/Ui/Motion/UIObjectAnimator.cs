@@ -55,9 +55,9 @@ public static class IdleMoves
     }
 
     /// <summary>Lets a button pulse until it is pressed, and again afterwards.</summary>
-    public static T Inviting<T>(this T button) where T : Button
+    public static T Inviting<T>(this T button, Bounce? bounce = null) where T : Button
     {
-        var pulse = new UIObjectAnimator(Bounce.Invitation);
+        var pulse = new UIObjectAnimator(bounce ?? Bounce.Invitation);
         button.Node.Add(pulse);
         button.Pressed += () => pulse.Enabled = false;
         button.Released += () => pulse.Enabled = true;
