@@ -7,6 +7,7 @@ partial class SettingsPopup
 
     static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left, Wrap = true, LineHeight = .9f };
 
+    readonly List<Label> _facts = [];
     Tabs _tabs;
     Toggle _fullScreen;
 
@@ -53,7 +54,7 @@ partial class SettingsPopup
         .. RowsOfFeatures(kit, rare: true),
         .. _links.Available.Select(page => Page(kit, page)),
         Link(kit, Icon.Person, "settings_player", "settings_copy", CopyIds),
-        kit.Column(14, [.. _support.Facts.Select(fact => Fact(kit, fact.Name, fact.Value))]),
+        kit.Column(14, [.. Facts.Select(fact => Fact(kit, fact.Name, fact.Value))]),
     ]);
 
     Node SupportPanel(Kit kit) => kit.List(
@@ -101,10 +102,21 @@ partial class SettingsPopup
     static Node Row(Kit kit, Sprite icon, string text, params ReadOnlySpan<Node> controls) =>
         kit.Card(RowHeight, [kit.Icon(icon, 100), kit.Text(text, RowText).Sized(100, 112).Grow(), .. controls]).Grow(0);
 
-    static Node Fact(Kit kit, string name, string value)
+    Node Fact(Kit kit, string name, string value)
     {
-        var row = kit.Row(kit.Text(name, Letters.Caption(40)), kit.Space(), kit.Value(value, Letters.Value(40, Letters.LightBrown)));
+        var fact = kit.Value(value, Letters.Value(40, Letters.LightBrown));
+        _facts.Add(fact);
+        var row = kit.Row(kit.Text(name, Letters.Caption(40)), kit.Space(), fact);
         row.Padding = new(26, 0);
         return row;
+    }
+
+    IEnumerable<(string Name, string Value)> Facts => _support.TellFacts(_playTime.PlayTime.CurrentValue);
+
+    /// <summary>The time in game goes on, and a backup may be made meanwhile.</summary>
+    void ShowFacts()
+    {
+        foreach (var (label, fact) in _facts.Zip(Facts))
+            label.Text = fact.Value;
     }
 }

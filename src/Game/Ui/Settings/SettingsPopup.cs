@@ -15,6 +15,7 @@ public sealed partial class SettingsPopup : Window
     Links _links;
     SupportMail _support;
     TipController _tips;
+    PlayTimeService _playTime;
     IReadOnlyList<ISettingsTab> _features;
     IEnumerable<ISettingsRow> _rows;
 
@@ -23,11 +24,11 @@ public sealed partial class SettingsPopup : Window
     public override bool Temporary => true;
 
     void Construct(MUI ui, MAudio audio, MBackMusic backMusic, MVibration vibration, MQuality quality, MobileNotification reminders,
-        MIAPManager store, Links links, SupportMail support, TipController tips,
+        MIAPManager store, Links links, SupportMail support, TipController tips, PlayTimeService playTime,
         IEnumerable<ISettingsTab> features, IEnumerable<ISettingsRow> rows)
     {
         (_ui, _audio, _backMusic, _vibration, _quality, _reminders) = (ui, audio, backMusic, vibration, quality, reminders);
-        (_store, _links, _support, _tips, _features, _rows) = (store, links, support, tips, [.. features], rows);
+        (_store, _links, _support, _tips, _playTime, _features, _rows) = (store, links, support, tips, playTime, [.. features], rows);
     }
 
     /// <summary>Opens the settings on the tab of a feature.</summary>
@@ -45,6 +46,7 @@ public sealed partial class SettingsPopup : Window
     {
         foreach (var (i, feature) in _features.Index())
             WhileOpen(feature.News.Subscribe(news => _tabs.BadgeOf(OwnTabs + i).Count = news));
+        WhileOpen(_playTime.PlayTime.Subscribe(_ => ShowFacts()));
         WhileOpen(Runtime.Current.Display.IsFullScreen.Subscribe(isOn => _fullScreen.IsOn = isOn));
     }
 

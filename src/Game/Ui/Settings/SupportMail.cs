@@ -28,9 +28,10 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerab
     ];
 
     /// <summary>Facts about the player, the game and the machine. The names are keys of texts.</summary>
-    public IEnumerable<(string Name, string Value)> Facts => Tell(TimeInGame.FormatTimeEV4Max2());
+    /// <param name="timeInGame">In seconds. A resting game doesn't save it.</param>
+    public IEnumerable<(string Name, string Value)> TellFacts(double timeInGame) => Tell(timeInGame.FormatTimeEV4Max2());
 
-    /// <summary>The same as lines of text, with the time in game in seconds.</summary>
+    /// <summary>The same as lines of text, with the saved time in game in seconds.</summary>
     public string PlayerInfo => string.Concat(Tell(TimeInGame.ToString("0.00", CultureInfo.InvariantCulture)).Select(fact => $"{fact.Name.Localized()} {fact.Value}\n"));
 
     static double TimeInGame => PrefsManager.GetFloat(PrefKeys.AllGameTime);
