@@ -25,7 +25,12 @@ partial class ProfileCustomizationPopup
 
         _tabs = kit.Tabs("booth_faces", "booth_frames");
         Node[] rooms = [Shelf(kit, _faces.Select(face => face.Choice)), Shelf(kit, _frames.Select(frame => frame.Choice))];
-        _tabs.Picked += Show;
+        _tabs.Picked += picked =>
+        {
+            if (picked == 1 && _tabs.Open == 0)
+                _analytics.OnWindowOpened("FramePopup");
+            Show(picked);
+        };
         Show(0);
 
         var popup = kit.Popup("booth_title", HeaderLook.Red,

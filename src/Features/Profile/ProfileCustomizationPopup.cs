@@ -6,6 +6,7 @@ public sealed partial class ProfileCustomizationPopup : Window
     UserProfileService _profile;
     Wardrobe _wardrobe;
     TipController _tips;
+    MAnalytics _analytics;
     MUI _ui;
     MAudio _audio;
     Avatar _face;
@@ -15,8 +16,8 @@ public sealed partial class ProfileCustomizationPopup : Window
     public override string WindowType => "ProfileCustomization";
     public override bool Temporary => true;
 
-    void Construct(UserProfileService profile, Wardrobe wardrobe, TipController tips, MUI ui, MAudio audio) =>
-        (_profile, _wardrobe, _tips, _ui, _audio) = (profile, wardrobe, tips, ui, audio);
+    void Construct(UserProfileService profile, Wardrobe wardrobe, TipController tips, MAnalytics analytics, MUI ui, MAudio audio) =>
+        (_profile, _wardrobe, _tips, _analytics, _ui, _audio) = (profile, wardrobe, tips, analytics, ui, audio);
 
     /// <summary>The face and frame that the backend has accepted.</summary>
     (Avatar Face, ProfileFrame Frame) Worn => (Avatars.Of(_profile.PublicProfile.CurrentValue._avt), ProfileFrames.Of(_profile.PublicProfile.CurrentValue._frm));
