@@ -1,5 +1,7 @@
 using System.Net;
 using System.Text;
+using System.Text.RegularExpressions;
+using SkiaSharp;
 
 namespace Features;
 
@@ -13,7 +15,7 @@ static class LogExport
     {
         var log = game.Host.Data!.ReadText("log.txt") ?? throw new IOException("There is no log.");
         var name = GetName("Marrowgate Highway", game.Host.AppVersion, game.Clock.Now, Environment.MachineName);
-        folder.WriteText(name, ToPage(name, log));
+        folder.WriteText(name, ToPage(name, log) + TakePicture(game.Display));
         return Path.Combine(folder.Path, name);
     }
 
@@ -29,7 +31,7 @@ static class LogExport
 
     /// <summary>Tells exports of several machines and runs apart, on any system.</summary>
     public static string GetName(string product, string version, DateTime time, string machine) =>
-        string.Concat($"Log-{product}_{version}_{time:yyyy-MM-dd_HH-mm-ss}_{machine}.html".Select(letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_' or '.' or ' ' ? letter : '_'));
+        Regex.Replace($"Log-{product}_{version}_{time:yyyy-MM-dd_HH-mm-ss}_{machine}.html", "[^ -~]+|[^A-Za-z0-9_. -]", "_");
 
     public static string ToPage(string title, string log)
     {
@@ -44,4 +46,9 @@ static class LogExport
         }
         return page.ToString();
     }
+
+    /// <summary>What the window showed when the log ended. Nothing without a window.</summary>
+    static string TakePicture(Display display) => display.Capture() is { Pixels: { } picture }
+        ? $"<img src=\"data:image/jpeg;base64,{Convert.ToBase64String(picture.Encode(SKEncodedImageFormat.Jpeg, 80).ToArray())}\">\n"
+        : "";
 }
