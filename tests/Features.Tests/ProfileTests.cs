@@ -48,7 +48,13 @@ public sealed class ProfileTests : IDisposable
 
             player.Tap(license.FaceButton);
             var booth = player.WaitFor<ProfileCustomizationPopup>();
+            // Looking at a frame that costs something keeps nobody from wearing a face.
+            player.Tap("FRAMES");
+            player.Tap(booth.Node.All<Choice>(includeInactive: false).ElementAt(2));
+            player.Tap("FACES");
             player.Tap(booth.Node.All<Choice>(includeInactive: false).ElementAt(1));
+            player.Tap("SMILE!");
+            Play(player.Game, 2);
             player.Tap("FRAMES");
             player.Tap(booth.Node.All<Choice>(includeInactive: false).ElementAt(1));
             player.Tap("BUY THE FRAME");

@@ -27,7 +27,9 @@ partial class ProfileCustomizationPopup
         Node[] rooms = [Shelf(kit, _faces.Select(face => face.Choice)), Shelf(kit, _frames.Select(frame => frame.Choice))];
         _tabs.Picked += picked =>
         {
-            if (picked == 1 && _tabs.Open == 0)
+            if (picked == 0)
+                ReturnFrame();
+            else if (_tabs.Open == 0)
                 _analytics.OnWindowOpened("FramePopup");
             Show(picked);
         };

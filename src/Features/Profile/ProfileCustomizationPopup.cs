@@ -11,6 +11,10 @@ public sealed partial class ProfileCustomizationPopup : Window
     MAudio _audio;
     Avatar _face;
     ProfileFrame _frame;
+
+    /// <summary>The last frame that he had on and that is his.</summary>
+    ProfileFrame _ownFrame;
+
     bool _isSaving;
 
     public override string WindowType => "ProfileCustomization";
@@ -32,6 +36,7 @@ public sealed partial class ProfileCustomizationPopup : Window
     {
         base.OnOpened();
         (_face, _frame) = Worn;
+        _ownFrame = _frame;
         Refresh();
     }
 
@@ -40,7 +45,22 @@ public sealed partial class ProfileCustomizationPopup : Window
 
     /// <summary>A frame can be tried on before it is paid, but not before it is won.</summary>
     void Pick(ProfileFrame frame, Choice choice) =>
-        TryOn(_wardrobe.Frames, frame.Id, () => _frame = frame, _wardrobe.Has(frame) || frame.Price > 0 ? null : _wardrobe.HintFor(frame), choice);
+        TryOn(_wardrobe.Frames, frame.Id, () => Put(frame), _wardrobe.Has(frame) || frame.Price > 0 ? null : _wardrobe.HintFor(frame), choice);
+
+    void Put(ProfileFrame frame)
+    {
+        if (_wardrobe.Has(_frame))
+            _ownFrame = _frame;
+        _frame = frame;
+    }
+
+    /// <summary>Puts a frame that he hasn't paid for back on the shelf. Else there would be no way to wear a face without buying it.</summary>
+    void ReturnFrame()
+    {
+        if (!_wardrobe.Has(_frame))
+            _frame = _ownFrame;
+        Refresh();
+    }
 
     /// <param name="hint">How the player comes by the thing. Null if he may try it on.</param>
     void TryOn(Belongings kind, string id, Action wear, string? hint, Choice choice)
