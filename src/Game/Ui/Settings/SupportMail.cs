@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
+using LiveOps;
 
 namespace Game;
 
@@ -13,7 +14,7 @@ public interface IPersonalSupport
 }
 
 /// <summary>Begins a mail to our support, with all that it would have to ask for.</summary>
-public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerable<IPersonalSupport> personal, Runtime game)
+public sealed class SupportMail(MRemoteConfig remote, FeatureStateRepository features, GameStats stats, IEnumerable<IPersonalSupport> personal, Runtime game)
 {
     readonly IPersonalSupport? _personal = personal.Only();
 
@@ -39,7 +40,7 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerab
     IEnumerable<(string Name, string Value)> Tell(string timeInGame) =>
     [
         ("Player ID:", $"{PrefsManager.UserId}"),
-        ("app_version", game.Host.AppVersion),
+        ("app_version", features.GetUserExperimentVersion(game.Host.AppVersion)),
         ("last_cloud_backup", LastBackup),
         ("time_in_game", timeInGame),
         ("levels_finished", $"{stats.LevelNumber}"),
