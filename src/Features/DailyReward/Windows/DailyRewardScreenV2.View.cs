@@ -17,7 +17,7 @@ partial class DailyRewardScreenV2
     KitButton _close, _claim, _done;
     UIRewardedButton _multiplied;
     Pill _timer;
-    bool _isClaiming;
+    bool _isClaiming, _isOffered;
 
     protected override Node Build(Kit kit)
     {
@@ -80,9 +80,12 @@ partial class DailyRewardScreenV2
         _claim.Node.ActiveSelf = !isClaimed && !_daily.IsLargerFree;
         _claim.Rect.AnchoredPosition = new(canMultiply ? -310 : 0, 220);
         _multiplied.Button.Rect.AnchoredPosition = new(_daily.IsLargerFree ? 0 : 310, 220);
-        _multiplied.Button.Node.ActiveSelf = !isClaimed && canMultiply;
+        var wasOffered = _isOffered;
+        _multiplied.Button.Node.ActiveSelf = _isOffered = !isClaimed && canMultiply;
         _done.Node.ActiveSelf = isClaimed;
         _multiplied.Initialize(RewardedPlacement.DailyRewardV2, "daily_claim_times".Localized(_daily.Multiplier), _daily.IsLargerFree);
+        if (_isOffered && !wasOffered)
+            _multiplied.PingAdViewInteraction();
     }
 
     void ShowPage()

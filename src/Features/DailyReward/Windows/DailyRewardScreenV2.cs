@@ -39,12 +39,6 @@ sealed partial class DailyRewardScreenV2 : Window
 
     internal override void GoBack() => _close.Click();
 
-    protected override void OnOpened()
-    {
-        base.OnOpened();
-        _multiplied.PingAdViewInteraction();
-    }
-
     protected override void SubscribeEvents()
     {
         WhileOpen(_daily.Today.Subscribe(today => Show(today.Day, today.IsClaimed)));
