@@ -20,6 +20,12 @@ public sealed class ManagerWinstonTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
+        // He may have put him in charge while the lesson waited.
+        if (IsLearnt)
+        {
+            End();
+            return;
+        }
         Report(TutorialKey.ManagerOnboardingCarWashChestClaimed);
         await lesson.ShowStation(CarWash, token);
         var arrow = signpost.PointAt(() => lesson.FindNextStep(WinstonCardID, CarWash));
