@@ -82,6 +82,44 @@ public sealed class ArrowTests
         Assert.False(HasArrow(game));
     }
 
+    [Fact]
+    public void The_chest_for_the_first_promotion_is_pointed_out_once_also_to_who_leaves_the_game_meanwhile()
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.NewManagerOnboardingAssigned, 1);
+        foreach (var lesson in new[] { PrefKeys.ManagerIntroTutorialEnded, PrefKeys.ManagerWinstonTutorialEnded, PrefKeys.ManagerJoeTutorialEnded, PrefKeys.ManagerUpgradeTutorialEnded })
+            save.SetBool(lesson, true);
+        using var game = new GameHost(save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or ManagerTutorialsModule)],
+            isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        var quests = game.Level!.Get<MLevelQuest>();
+        Patience.Until(() => quests.Chapters.CurrentChapterIndex == LevelQuestChapters.StagedChestChapter, () =>
+        {
+            foreach (var quest in quests.QuestPresenter.ShownQuests.ToArray())
+            {
+                quest.ForceComplete();
+                quests.QuestPresenter.Claim(quest);
+            }
+            game.Play(2);
+            new Pupil(game).Attend();
+        }, 40);
+
+        Assert.True(HasArrow(game));
+        Return();
+        Assert.True(HasArrow(game));
+        game.Play(10);
+        Return();
+        Assert.False(HasArrow(game));
+
+        void Return()
+        {
+            game.Restart();
+            game.EnterLevel();
+            game.Play(1);
+            new Pupil(game).Attend();
+        }
+    }
+
     static bool HasArrow(GameHost game)
     {
         game.Play(1);

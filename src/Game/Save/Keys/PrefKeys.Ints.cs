@@ -51,6 +51,7 @@ public static partial class PrefKeys
     [IntPrefKey("MngJoeIntroTutEnd")] public const string ManagerJoeIntroTutorialEnded = "ManagerJoeIntroTutorialEnded";
     [IntPrefKey("MngUpgrTutEnd")] public const string ManagerUpgradeTutorialEnded = "ManagerUpgradeTutorialEnded";
     [IntPrefKey("MngLilyTutEnd")] public const string ManagerLilyTutorialEnded = "ManagerLilyTutorialEnded";
+    [IntPrefKey("MngCh3TipShown")] public const string PromotionChestShown = "ManagerChapter3TooltipShown";
     [IntPrefKey("MngFreeChstRwkTut")] public const string ManagerFreeChestReworkTutorialShown = "ManagerFreeChestReworkTutorialShown";
     [IntPrefKey("MngLilyAsgnPwn")] public const string ManagerLilyAssignedToPawnShop = "ManagerLilyAssignedToPawnShop";
     [IntPrefKey("MngOnbSlotRvl")] public const string ManagerOnboardingSlotRevealed = "ManagerOnboardingSlotRevealed";

@@ -6,7 +6,7 @@ sealed class ManagerTutorialsModule : ITutorialModule
     public void Core(ScopeBuilder services) => services
         .Single<AssignLesson>()
         .Single<PromotionChestHint>()
-        .Wake(GameplayStep.AfterMainScreen, (PromotionChestHint hint) => hint.OnAwake())
+        .Wake(SessionStep.UnlockClicks, (PromotionChestHint hint) => hint.OnStart())
         .Tutorial<ManagerIntroTutorial>(TutorialOrder.ManagerIntro)
         .Tutorial<ManagerWinstonTutorial>(TutorialOrder.ManagerWinston)
         .Tutorial<ManagerJoeTutorial>(TutorialOrder.ManagerJoe)

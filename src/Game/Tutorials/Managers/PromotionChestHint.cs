@@ -1,23 +1,41 @@
+using R3;
+
 namespace Game;
 
-/// <summary>A chapter begins whose first chest holds what a manager's promotion takes: June says so beside it.</summary>
-sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, Linker level)
+/// <summary>
+/// A chapter begins whose first chest holds what a manager's promotion takes: June says so beside it. Whoever leaves the game before he has read it finds
+/// her there when he comes back.
+/// </summary>
+sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, ClocksService clocks, Linker level)
 {
-    const double Seconds = 8;
+    /// <summary>Seconds for which the hint is on the screen. They don't pass while the player is elsewhere.</summary>
+    const int Seconds = 8;
 
-    public void OnAwake() => quests.OnNextChapterStarted += chapter =>
+    public void OnStart()
     {
-        if (chapter == LevelQuestChapters.StagedChestChapter && ManagersActivator.IsLevel1Onboarding)
+        TryShow(quests.Chapters.CurrentChapterIndex);
+        quests.OnNextChapterStarted += TryShow;
+    }
+
+    bool IsOnRoad => ui.OpenedWindows is [GameScreen];
+    Milestone Chest => ui.GetWindow<GameScreen>().LevelQuestViewContainer.RewardContainer.AllButtons[0];
+
+    void TryShow(int chapter)
+    {
+        if (chapter == LevelQuestChapters.StagedChestChapter && ManagersActivator.IsLevel1Onboarding
+            && !PrefsManager.GetBool(PrefKeys.PromotionChestShown) && Chest.State == MilestoneState.Locked)
             Show().Detach();
-    };
+    }
 
     async Task Show()
     {
         // An offer that comes with the chapter is looked at first.
         await Wait.NextFrame(level.Token);
         await signpost.WaitFree(level.Token);
-        var chest = ui.GetWindow<GameScreen>().LevelQuestViewContainer.RewardContainer.AllButtons[0];
-        using (signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? chest.Node : null, "hint_promotion_chest"))
-            await Wait.Seconds(Seconds, level.Token);
+        var chest = Chest;
+        using (signpost.PointAt(() => IsOnRoad ? chest.Node : null, "hint_promotion_chest"))
+            await Flow.Race(level.Token, token => clocks.Seconds.Where(_ => IsOnRoad).ElementAtAsync(Seconds - 1, token), chest.NextClick,
+                token => Wait.Until(() => !chest.Exists() || chest.State != MilestoneState.Locked, token));
+        PrefsManager.SetBool(PrefKeys.PromotionChestShown, true);
     }
 }
