@@ -37,8 +37,17 @@ public sealed class NicknamePopup : Window
     protected override void OnAwakeInner()
     {
         _sign.Clicked += () => Sign().Detach();
-        _name.Entered += _ => _sign.Click();
-        _name.Changed += _ => Say("nickname_rule", Letters.LightBrown);
+        _name.Entered += _ =>
+        {
+            _name.IsFocused = !_sign.Interactable;
+            _sign.Click();
+        };
+        _name.Changed += _ =>
+        {
+            Say("nickname_rule", Letters.LightBrown);
+            AllowSigning();
+        };
+        AllowSigning();
     }
 
     protected override void OnOpened()
@@ -77,12 +86,16 @@ public sealed class NicknamePopup : Window
             CloseByFade();
             return;
         }
-        _sign.Interactable = _name.Editable = true;
+        _name.Editable = true;
         if (answer.Result == ResponseError.HasAlreadyChanged)
             _name.Text = _profile.Nick.CurrentValue;
+        AllowSigning();
         Say(Explain(answer.Result), Letters.Red, answer.Detail);
         _name.IsFocused = true;
     }
+
+    /// <summary>There is nothing to sign with before the player has written something.</summary>
+    void AllowSigning() => _sign.Interactable = !string.IsNullOrWhiteSpace(_name.Text);
 
     void Report(string action) => _analytics.Send("customize_profile", ("type", "name"), ("action", action), ("id", IsAsked ? "name_entry_window" : "profile"));
 
