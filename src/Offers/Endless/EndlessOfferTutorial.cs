@@ -30,7 +30,7 @@ sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer of
         await guide.LeadAside(GameScreenScrollElementType.EndlessOffer, () => road.IsOpened.CurrentValue, "hint_endless");
         // A server's road may begin with a toll. Nobody is led to pay.
         if (offer.GetDeal(0) is null)
-            await guide.Lead(() => road.NextButton, () => offer.Step > 0, "hint_endless_free", () => road.NextButton?.Parent);
+            await guide.Lead(() => road.NextButton, () => offer.Step > 0, "hint_endless_free", () => road.NextSign);
         End();
     }
 }

@@ -21,6 +21,9 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
 
     public Node? NextButton => _freeway.Next;
 
+    /// <summary>The whole sign of the next step, with its name and its button.</summary>
+    public Node? NextSign => _freeway.NextSign;
+
     void Construct(MIAPManager store, MAnalytics analytics) => (_store, _analytics) = (store, analytics);
 
     protected override Node Build(Kit kit)
@@ -35,7 +38,7 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
     protected override void Refresh()
     {
         var (step, isFull) = (Offer.Step, Offer.FullSuitcases > 0);
-        _freeway.Show([.. Enumerable.Range(step, Ahead).Select(Sign)], step, isFull ? EndlessOffer.Stickers : Offer.StickersGot, Offer.InSuitcase, drives: _shown == step - 1);
+        _freeway.Show([.. Enumerable.Range(step, Ahead).Select(Sign)], step, isFull ? EndlessOffer.Stickers : Offer.StickersGot, Offer.InSuitcase, drives: _shown >= 0 && _shown == step - 1);
         Claim.Node.ActiveSelf = isFull;
         if (_shown >= 0 && _shown != step)
             _analytics.OnWindowOpened(WindowType);

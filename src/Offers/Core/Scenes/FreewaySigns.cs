@@ -3,6 +3,9 @@ namespace Offers;
 /// <summary>The signs beside the highway, one for each step of the chain: green is free, violet is toll.</summary>
 static class FreewaySigns
 {
+    /// <summary>The name of an outline around the next step's sign, the plate above it and the button below.</summary>
+    public const string Whole = "whole";
+
     static readonly (Tones Face, uint Line, uint Dark) Free = (new(0x36B66A, 0x15804A), 0xFFFFFF, 0x0C4A2A), Toll = (new(0xA266F0, 0x5E2CB4), 0xFFE9A8, 0x34187A);
 
     /// <summary>A sign of a later step. It shows what there is to look forward to, and has no button.</summary>
@@ -47,7 +50,8 @@ static class FreewaySigns
             kit.Surface(Surfaces.Panel(face, 28)).Sized(310, 104).At(Corner.Top, Corner.Bottom, 0, -26).With(kit.Value(NameOf(isToll, number), Letters.Outlined(60, dark)).Fill(new(10, 4, 10, 14))),
             kit.Surface(Surfaces.Panel(face, 50)).Fill(), kit.Surface(Surfaces.Card(face, line, 36)).Fill(new(20)),
             kit.Row(gap, rewards).Sized(width - 36, card).At(Corner.Top, 0, -48),
-            price(rewards).Sized(560, 176).At(Corner.Bottom, Corner.Center, 0, 36));
+            price(rewards).Sized(560, 176).At(Corner.Bottom, Corner.Center, 0, 36),
+            Node.Ui(Whole).Fill(new(0, -78, 0, -52)));
         return sign;
     }
 

@@ -56,6 +56,9 @@ sealed class FreewayView
     /// <summary>Takes the next step.</summary>
     public Node? Next => _next?.All<KitButton>().FirstOrDefault()?.Node;
 
+    /// <summary>All that belongs to the next step.</summary>
+    public Node? NextSign => _next?.Find(FreewaySigns.Whole);
+
     /// <param name="ahead">The steps still to come, beginning with the one that can be taken.</param>
     /// <param name="done">How many were taken before.</param>
     /// <param name="drives">One was just taken: its sign passes overhead, and the others come closer.</param>
