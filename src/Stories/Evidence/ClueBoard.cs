@@ -33,6 +33,7 @@ public abstract class ClueBoard : Window
     protected override void OnOpened()
     {
         base.OnOpened();
+        ExecuteButton.Node.ActiveSelf = false;
         Refresh();
     }
 
@@ -58,9 +59,11 @@ public abstract class ClueBoard : Window
     private protected virtual void Refresh()
     {
         RewardsButton.Node.All<Badge>().Single().Count = Evidence.Ready.Count();
-        ExecuteButton.Node.ActiveSelf = Evidence.IsPlanDue;
         Node.All<WindowFrame>().First().CloseButton.Node.ActiveSelf = !Evidence.IsPlanDue;
     }
+
+    /// <summary>Shows the button for the plan, if there is one. It comes last, when the player has seen what the plan is made of.</summary>
+    private protected void OfferPlan() => ExecuteButton.Node.ActiveSelf = Evidence.IsPlanDue;
 
     /// <summary>A clue with gems leads to its drawer. Any other gets a comment.</summary>
     private protected void Touch(int step, Action comment)

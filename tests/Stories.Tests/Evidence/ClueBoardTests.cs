@@ -59,7 +59,9 @@ public sealed class ClueBoardTests : IDisposable
         Assert.InRange(Engine.Hand.PlaceOf(tick.Rect).Y, 0, 720);
     }
 
-    /// <summary>Nevada's plan is a clue itself. A later one leads to the last clue, which the player isn't shown before.</summary>
+    /// <summary>
+    /// Nevada's plan is a clue itself. A later one leads to the last clue, which the player isn't shown before. The button comes after all that.
+    /// </summary>
     [Theory]
     [InlineData(5, 6, 7)]
     [InlineData(11, 11, 11)]
@@ -68,6 +70,9 @@ public sealed class ClueBoardTests : IDisposable
     {
         using var player = EvidenceTests.Begin(level, found);
         player.Get<Evidence>().IsPlanDue = true;
+        player.Get<EvidenceButton>().Board.ContinueOpen();
+        player.Game.Play(.3);
+        Assert.False(player.Get<EvidenceButton>().Board.ExecuteButton.CanClick);
         var board = Open(player);
         Assert.Equal((shown, true, false),
             (board.Node.All<GemTag>(includeInactive: false).Count(), board.ExecuteButton.CanClick, board.Node.All<WindowFrame>().First().CloseButton.CanClick));

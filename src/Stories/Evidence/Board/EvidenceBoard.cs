@@ -94,6 +94,7 @@ public sealed partial class EvidenceBoard : ClueBoard
                 await _badges[step - _notes.Length].Reveal(Evidence.GetGemsLeft(step), _audio, token);
         }
         Refresh();
+        OfferPlan();
     }
 
     void Wobble(float degrees)

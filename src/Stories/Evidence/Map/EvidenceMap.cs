@@ -67,7 +67,7 @@ public sealed partial class EvidenceMap : ClueBoard
     {
         Drive(Evidence.Found - 1);
         var found = _points.Take(Evidence.Found).ToArray();
-        var entrance = new Sequence(this).Unscaled();
+        var entrance = new Sequence(this).Unscaled().Call(.5, OfferPlan);
         foreach (var (i, point) in found.Index())
             _ = entrance.Insert(.3 + i * .09, point.Enter());
         await entrance.Wait(token);
