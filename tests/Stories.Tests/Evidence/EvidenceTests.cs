@@ -100,6 +100,8 @@ public sealed class EvidenceTests
 
         Assert.Equal((0, 0, 0), (player.Get<Evidence>().Found, PrefsManager.GetInt(PrefKeys.OpenedEvidence), PrefsManager.GetInt(PrefKeys.EvidenceCollectedRewards)));
         Assert.All(player.Get<Evidence>().Drawers, drawer => Assert.Equal(DrawerState.Closed, player.Get<Evidence>()[drawer]));
+        // Badges go by all that was ever found.
+        Assert.Equal(30, player.Get<IEvidenceCount>().Collected);
     }
 
     [Fact]

@@ -19,8 +19,9 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
     public int Found =>
         Math.Min(Case.Clues.Count(clue => PrefsManager.GetBool(clue.Scene)) + (IsPlanDue && Case.State == StateName.Nevada ? 1 : 0), Case.Clues.Count);
 
-    /// <summary>All clues of earlier states count, and of this one those whose gems were taken.</summary>
-    int IEvidenceCount.Collected => Case.All.TakeWhile(past => past.State != Case.State).Sum(past => past.Clues.Count) + Paid;
+    /// <summary>All clues of states that the player has left count, in this round or an earlier one, and of the present state those whose gems were taken.</summary>
+    int IEvidenceCount.Collected => _level >= Campaign.Levels.Count ? Case.All.Sum(past => past.Clues.Count)
+        : Case.All.TakeWhile(past => past.State != Case.State).Sum(past => past.Clues.Count) + Paid;
 
     /// <summary>There are enough clues for a board.</summary>
     public bool IsOpen => Found >= Case.OpensAt;
