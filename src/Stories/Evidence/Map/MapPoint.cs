@@ -9,6 +9,8 @@ sealed class MapPoint(Node photo, Image disc, Label number, Node glow, Node done
 
     static readonly Sprite Coming = Surfaces.Disc(new(0x93A0C0, 0x5F6D92), 92, 7), Next = Surfaces.Disc(new(0xFFD84A, 0xFF9416), 92, 7);
 
+    int _pay;
+
     public Button Button { get; init; }
 
     /// <param name="found">Clues that the player has.</param>
@@ -18,15 +20,19 @@ sealed class MapPoint(Node photo, Image disc, Label number, Node glow, Node done
         (photo.ActiveSelf, disc.Node.ActiveSelf, glow.ActiveSelf) = (isFound, !isFound, isNext);
         (disc.Sprite, number.Text) = (isNext ? Next : Coming, isNext ? "?" : $"{step + 1}");
         done.ActiveSelf = isFound && gemsLeft == 0;
-        gems.Amount = isFound ? gemsLeft : 0;
-        Button.Rect.Width = MapParts.TapWidth + (isFound && gemsLeft > 0 ? MapParts.TagWidth : 0);
+        gems.Amount = _pay = isFound ? gemsLeft : 0;
+        Button.Rect.Width = MapParts.TapWidth + (_pay > 0 ? MapParts.TagWidth : 0);
         var scale = step == found - 1 ? Latest : 1;
         photo.Transform.LocalScale = new(scale);
         Button.Rect.Height = MapParts.Foot + MapParts.PhotoHeight * scale;
     }
 
-    /// <summary>The photograph pops up.</summary>
-    public Tween Enter() => photo.ScaleTo(photo.Transform.LocalScale, .32f).From(Vector3.Zero).Ease(Ease.OutBack).Unscaled();
+    /// <summary>The photograph pops up, and then what it pays.</summary>
+    public Tween Enter()
+    {
+        gems.Amount = 0;
+        return photo.ScaleTo(photo.Transform.LocalScale, .32f).From(Vector3.Zero).Ease(Ease.OutBack).Unscaled().OnComplete(() => gems.Amount = _pay);
+    }
 
     public void Stir() => _ = this.PunchRotation(new(0, 0, 8), .5f, 4).Unscaled().Link(Node);
 }
