@@ -121,6 +121,21 @@ public sealed class ClueBoardTests : IDisposable
         Assert.NotNull(player.Open<ClueCabinet>());
     }
 
+    /// <summary>Five hang on notes, and two on badges.</summary>
+    [Fact]
+    public void A_tap_on_gems_leads_to_them_wherever_they_hang_on_the_board()
+    {
+        using var player = EvidenceTests.Begin(level: 5, found: 7);
+        foreach (var gems in Open(player).Node.All<GemTag>(includeInactive: false).ToArray())
+        {
+            player.Tap(gems.Node);
+            player.Game.Play(1);
+
+            Assert.NotNull(player.Open<ClueCabinet>());
+            player.Open<ClueCabinet>()!.Close();
+        }
+    }
+
     /// <summary>It is larger than the others.</summary>
     [Fact]
     public void The_latest_photograph_on_the_model_answers_a_tap_at_its_upper_edge()

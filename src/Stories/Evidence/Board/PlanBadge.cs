@@ -34,7 +34,9 @@ partial class BoardParts
     {
         const float size = 220;
         var star = Picture(Papers.MissingBadge, size, size).With(kit.Value($"{number}", Letters.Outlined(54, 0x3A2A4A)).Sized(90, 80).At(Corner.Center, 0, -8));
-        var (gems, done, tap) = (kit.GemTag().At(Corner.Bottom, Corner.Center, aside, -20), kit.Icon(Icon.Done, 68).At(Corner.TopRight, -18, -8), kit.TapArea().Fill(new(20)));
+        var (gems, done) = (kit.GemTag().At(Corner.Bottom, Corner.Center, aside, -20), kit.Icon(Icon.Done, 68).At(Corner.TopRight, -18, -8));
+        // The gems hang out of the star, and can be tapped, too.
+        var tap = kit.TapArea().Fill(new(20 + Math.Min(0, aside), 20, 20, -60));
         var badge = Make("badge", new PlanBadge(star, done.Node, gems) { Button = tap }, size, size).With(star.Fill(), done, tap, gems);
         star.Rect.LocalRotation = Rotations.Euler(0, 0, turn);
         return badge;
