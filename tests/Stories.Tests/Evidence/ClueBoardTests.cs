@@ -211,6 +211,21 @@ public sealed class ClueBoardTests : IDisposable
         Assert.Equal([7, 8, 8, 9, 9, 10, 10, 11, 11, 12, 12, 12], Enumerable.Range(0, 12).Select(game.Level!.Get<NextClue>().LevelOf));
     }
 
+    /// <summary>One clue was found, the other wasn't. Neither alone opens a drawer that has to be bought.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void A_top_secret_drawer_says_that_it_has_to_be_bought(int step)
+    {
+        using var player = EvidenceTests.Begin(level: 2, found: 3);
+        player.Ui.ShowWindowByFade<ClueCabinet>();
+        player.Game.Play(1);
+
+        player.Tap(player.Open<ClueCabinet>()!.Node.All<DrawerView>().Single(view => view.Drawer == new Drawer(step, IsSecret: true)).Front.Node);
+
+        Assert.EndsWith("with the key below.", player.Tip);
+    }
+
     static ClueBoard Open(Newcomer player)
     {
         var board = player.Get<EvidenceButton>().Board;

@@ -56,7 +56,7 @@ public sealed partial class ClueCabinet : Window
     /// <summary>Why there is nothing to take from a drawer.</summary>
     string WhyNot(Drawer drawer) => _evidence[drawer] switch
     {
-        DrawerState.Locked => "TipElite",
+        DrawerState.Locked or DrawerState.Closed when drawer.IsSecret && !_evidence.HasPass => "TipElite",
         DrawerState.Closed => "TipFree level {0}".Localized(_next.LevelOf(drawer.Step)),
         _ => "evidence_drawer_empty",
     };
