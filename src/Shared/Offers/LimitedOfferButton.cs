@@ -14,12 +14,10 @@ sealed class LimitedOfferButton(
     public RoundButton Build(Kit kit)
     {
         var button = kit.RoundEventButton(face.Icon, face.Tones);
-        var (padlock, isLocked) = (kit.AnimatableLock(80), false);
-        padlock.Node.ActiveSelf = false;
         var words = kit.Value("", Letters.Outlined(36)).Sized(136, 44).At(Corner.Bottom, 0, 22);
-        button.With(words, padlock).Clicked += () =>
+        button.With(words).Clicked += () =>
         {
-            if (isLocked)
+            if (button.IsLocked)
                 tips.ShowTip("coming_soon", button.Rect);
             else
                 open(WindowOpenSource.Manual);
@@ -29,19 +27,9 @@ sealed class LimitedOfferButton(
             button.Node.ActiveSelf = offer.IsThere;
             button.TimeLeft = offer.Countdown;
             words.Text = offer.IsOnSale ? tell() : "";
-            button.Badge.Count = offer.IsThere && !offer.AwaitsLesson ? offer.Gifts : 0;
-            if (isLocked != offer.AwaitsLesson)
-                Lock(offer.AwaitsLesson);
+            button.Badge.Count = offer.IsThere ? offer.Gifts : 0;
+            button.IsLocked = offer.AwaitsLesson;
         }));
         return button;
-
-        void Lock(bool awaitsLesson)
-        {
-            (isLocked, button.Picture.Alpha) = (awaitsLesson, awaitsLesson ? .45f : 1);
-            if (awaitsLesson)
-                padlock.Show();
-            else
-                padlock.AnimateUnlock();
-        }
     }
 }

@@ -4,7 +4,7 @@ namespace Stories;
 
 /// <summary>
 /// Opens Nevada's board, or the model of a later state, and counts the full drawers there. As long as there are too few clues for a board, it
-/// says where the next one is.
+/// has a padlock, and says where the next one is.
 /// </summary>
 public sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutorials, MUI ui, TipController tips, Scope services, Linker level) : ISideButton
 {
@@ -49,5 +49,6 @@ public sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutori
         Round.Badge.Text = evidence.IsPlanDue ? "!" : "";
         if (!evidence.IsPlanDue)
             Round.Badge.Count = evidence.IsOpen ? evidence.Ready.Count() : 0;
+        Round.IsLocked = evidence is { Found: > 0, IsOpen: false };
     }
 }

@@ -18,9 +18,7 @@ sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, TipController ti
     public RoundButton Build(Kit kit)
     {
         var button = Button = kit.RoundEventButton(portraits.Of(Van), new(0x8ED8FF, 0x2E7FE0));
-        var (padlock, isLocked) = (kit.AnimatableLock(80), false);
-        padlock.Node.ActiveSelf = false;
-        button.With(padlock).Clicked += () =>
+        button.Clicked += () =>
         {
             if (orders.AreAhead)
                 tips.ShowTip(orders.WhenTheyBegin, button.Rect);
@@ -31,8 +29,7 @@ sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, TipController ti
         {
             var state = orders.State.CurrentValue;
             button.Node.ActiveSelf = state != MiniOrdersState.Locked || orders.AreAhead;
-            if (isLocked != orders.AreAhead)
-                Lock(orders.AreAhead);
+            button.IsLocked = orders.AreAhead;
             button.Badge.Text = state == MiniOrdersState.Ready ? "!" : "";
             button.Text = state switch
             {
@@ -44,14 +41,5 @@ sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, TipController ti
         level.Own(orders.ServedCars.Pairwise().Where(cars => cars.Current > cars.Previous && orders.State.CurrentValue == MiniOrdersState.Active)
             .Subscribe(_ => button.Caption.PunchScale(.2f, .3f, vibrato: 0).Unscaled()));
         return button;
-
-        void Lock(bool isAhead)
-        {
-            (isLocked, button.Picture.Alpha) = (isAhead, isAhead ? .45f : 1);
-            if (isAhead)
-                padlock.Show();
-            else
-                padlock.AnimateUnlock();
-        }
     }
 }

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A round button at the side of the screen, with a short caption below it.</summary>
 public sealed class RoundButton : Button
 {
+    AnimatableLock? _padlock;
+
     internal Pill Caption { get; init; }
     public Image Picture { get; internal init; }
 
@@ -33,6 +35,24 @@ public sealed class RoundButton : Button
                 return;
             field = value;
             Caption.Node.Require<Image>().Sprite = Surfaces.Panel(value ? Tones.Red : Tones.Navy, 22, Inking.Ink, 5.5f, shadow: false);
+        }
+    }
+
+    /// <summary>The player can't have yet what the button leads to. It has a padlock until he can; a tap may tell him when that will be.</summary>
+    public bool IsLocked
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            (field, Badge.IsHushed, Picture.Alpha) = (value, value, value ? .45f : 1);
+            if (_padlock is null)
+                this.With(_padlock = new Kit().AnimatableLock(80));
+            if (value)
+                _padlock.Show();
+            else
+                _padlock.AnimateUnlock();
         }
     }
 

@@ -23,17 +23,7 @@ public static class GateLocks
     /// <param name="tip">Says when the feature opens, as a key or as the text itself. Null leaves that to the gate.</param>
     public static RoundButton Behind(this RoundButton button, FeatureGate gate, Func<string>? tip = null)
     {
-        var padlock = new Kit().AnimatableLock(80);
-        padlock.Node.ActiveSelf = false;
-        button.With(padlock).Node.Add(new GateLock(button, gate, tip, isLocked =>
-        {
-            button.Picture.Alpha = isLocked ? .45f : 1;
-            button.Badge.IsHushed = isLocked;
-            if (isLocked)
-                padlock.Show();
-            else if (padlock.Node.ActiveSelf)
-                padlock.AnimateUnlock();
-        }));
+        button.Node.Add(new GateLock(button, gate, tip, isLocked => button.IsLocked = isLocked));
         return button;
     }
 
