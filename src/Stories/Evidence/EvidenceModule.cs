@@ -15,6 +15,8 @@ sealed class EvidenceModule : IGameModule
         .Single<EvidenceDesk>()
         .Single<EvidencePlan>(typeof(IEvidencePlan))
         .Lazy<EvidenceDebugPage>(typeof(IDebugPage))
+        // By now, scenes that the player has passed by count as told.
+        .Wake(GameplayStep.QuestEventsGameplayStarted, (EvidenceButton button) => button.Refresh())
         .Wake(LevelUpStep.Tutorials, (EvidenceLeftovers leftovers) => leftovers.OnLevelUpped());
 }
 

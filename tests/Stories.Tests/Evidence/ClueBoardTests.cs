@@ -108,6 +108,15 @@ public sealed class ClueBoardTests : IDisposable
         Assert.Contains(game.Level.Get<MUI>().Overlay.All<Label>(includeInactive: false), label => label.Text == "Next: Gas Station, level 10");
     }
 
+    [Fact]
+    public void Clues_of_scenes_that_the_player_has_passed_by_are_counted_from_the_start()
+    {
+        using var game = new GameHost(EvidenceTests.SaveOf(level: 4, found: 1), isWatched: false, withTutorials: true);
+        game.EnterLevel();
+
+        Assert.Equal("4", game.Level!.Get<EvidenceButton>().Round.Badge.Text);
+    }
+
     [Theory]
     [InlineData(8, 5)]
     [InlineData(14, 11)]
