@@ -54,4 +54,22 @@ public sealed class BackyardTests
             Assert.False(acting.IsFaulted);
         }
     }
+
+    /// <summary>He often loses a chest while he still talks about an empty hole.</summary>
+    [Fact]
+    public void Victor_finishes_his_last_sentence()
+    {
+        using var player = new Newcomer();
+        var screen = player.Get<MUI>().GetWindow<BackyardScreen>();
+        screen.Open();
+        screen.Garden.ReactAsync(BackyardNews.Missed, "on_missed_phrase_0").Detach();
+        player.Game.Play(2);
+        screen.Garden.ReactAsync(BackyardNews.Found, "on_found_phrase_0").Detach();
+        player.Game.Play(3);
+        Assert.True(Says());
+        player.Game.Play(1);
+        Assert.False(Says());
+
+        bool Says() => screen.Garden.Node.All<Label>(includeInactive: false).Any(label => label.Text == "on_found_phrase_0".Localized());
+    }
 }

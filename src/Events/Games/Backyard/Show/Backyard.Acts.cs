@@ -69,7 +69,7 @@ partial class Backyard
         var crown = _sight.Seen(_victor.Crown);
         _remark.At(Corner.Center, crown.X, crown.Y);
         var room = Rect.Width / 2 / Frame.Near;
-        return _acts.Play(token => _remark.Say(phrase, (room + crown.X / Frame.Near - 27, room - crown.X / Frame.Near - 27), seconds, token), _remark.Hush, token);
+        return _acts.Play(token => _remark.Say(phrase, (room + crown.X / Frame.Near - 27, room - crown.X / Frame.Near - 27), seconds, token), () => _remark.Hush(phrase), token);
     }
 
     /// <summary>The chest has all its keys, and the list above it vanishes.</summary>

@@ -7,6 +7,7 @@ sealed class Remark : Component
 
     readonly Label _text = new Kit().Text("", Letters.Paragraph(50) with { SmallestSize = 30 });
     Image _bubble, _tip;
+    string? _said;
 
     protected override void OnCreate()
     {
@@ -16,31 +17,26 @@ sealed class Remark : Component
         _bubble.Node.ActiveSelf = false;
     }
 
+    /// <summary>Says something, in place of what was said before.</summary>
     /// <param name="text">A text key, or the words themselves.</param>
     /// <param name="room">How far the bubble may reach to the left and to the right of the head.</param>
     public async Task Say(string text, (float Left, float Right) room, float seconds, CancellationToken token)
     {
-        _text.SetText(text);
+        _text.SetText(_said = text);
         var left = Math.Clamp(-200, -room.Left, room.Right - Width);
         _bubble.At(Corner.Center, Corner.BottomLeft, left, Tip);
         _tip.At(Corner.BottomLeft, Corner.Top, Math.Clamp(-left, 70, Width - 70), 1);
         _bubble.Node.ActiveSelf = true;
-        try
-        {
-            await _bubble.ScaleTo(1, .25f).From(new(.3f)).Ease(Ease.OutBack).Unscaled().Link(Node).Wait(token);
-            await Wait.UnscaledSeconds(seconds, token);
+        await _bubble.ScaleTo(1, .25f).From(new(.3f)).Ease(Ease.OutBack).Unscaled().Link(Node).Wait(token);
+        await Wait.UnscaledSeconds(seconds, token);
+        if (_said == text)
             await _bubble.ScaleTo(0, .16f).Ease(Ease.InBack).Unscaled().Link(Node).Wait(token);
-        }
-        finally
-        {
-            if (!token.IsCancellationRequested)
-                Hush();
-        }
     }
 
-    public void Hush()
+    /// <summary>Ends a remark, unless another one has taken its place.</summary>
+    public void Hush(string text)
     {
-        if (!_bubble.Exists())
+        if (_said != text || !_bubble.Exists())
             return;
         _bubble.Transform.KillTweens();
         _bubble.Node.ActiveSelf = false;
