@@ -222,6 +222,24 @@ public sealed class VictorsGardenTests
         Assert.Contains("+69", player.Open<ShovelsPopup>()!.Node.All<Label>(includeInactive: false).Select(label => label.Text));
     }
 
+    /// <summary>His next tap comes while his last hit is still shown.</summary>
+    [Fact]
+    public void Who_has_closed_the_offer_of_shovels_is_left_alone()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (digs, page) = (player.Get<Excavation>(), player.Open<BackyardScreen>()!);
+        Shovels(player).Spend(BackyardGame.FirstShovels - 1);
+        foreach (var cell in digs.Field.Cells.Where(cell => digs.Field[cell] == Turf.Grass).Take(2).ToList())
+        {
+            player.Tap(page.Garden[cell].Node);
+            player.Game.Play(.4);
+        }
+        player.Close<ShovelsPopup>();
+        player.Game.Play(6);
+        Assert.Null(player.Open<ShovelsPopup>());
+    }
+
     [Fact]
     public void Nothing_promises_shovels_for_a_commercial_when_none_is_left()
     {

@@ -11,6 +11,9 @@ partial class BackyardGame
     /// <summary>The number of the visit in which the next bed is being laid; 0 when none is.</summary>
     int _movingIn;
 
+    /// <summary>More shovels were offered since the last one was used.</summary>
+    bool _isOffered;
+
     /// <summary>The page waits for the player.</summary>
     public override bool IsIdle => Turns == 0 && !IsMovingOn;
 
@@ -54,7 +57,7 @@ partial class BackyardGame
         page.Garden.Tapped.Subscribe(cell => Tap(cell, token)),
         page.SavingsTapped.Subscribe(ShowChest),
         page.Garden.ChestTapped.Where(_ => !IsMovingOn && !_digs.IsOver).Subscribe(_ => ShowChest(NextChest)),
-        page.ShovelsButton.Clicks.Merge(page.MoreShovelsButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<ShovelsPopup>(WindowOpenSource.Manual)),
+        page.ShovelsButton.Clicks.Merge(page.MoreShovelsButton.Clicks).Subscribe(_ => OfferShovels(WindowOpenSource.Manual)),
         page.QuestsTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Jobs)),
         page.ShopTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
         page.InfoButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<BackyardRules>(WindowOpenSource.Manual)),
@@ -71,7 +74,13 @@ partial class BackyardGame
         else if (_shovels.HasBalance)
             DigAsync(cell, token).Detach();
         else
-            Desk.Ui.ShowWindowByFade<ShovelsPopup>();
+            OfferShovels();
+    }
+
+    void OfferShovels(WindowOpenSource? source = null)
+    {
+        _isOffered = true;
+        Desk.Ui.ShowWindowByFade<ShovelsPopup>(source);
     }
 
     /// <summary>Shows the garden as it is saved.</summary>
@@ -181,13 +190,13 @@ partial class BackyardGame
         }
     }
 
-    /// <summary>The player has no shovels left: Victor is delighted, and a popup offers more.</summary>
+    /// <summary>The player has no shovels left: Victor is delighted, and a popup offers more, unless the player has seen it or is in another window.</summary>
     async Task RunOutAsync(CancellationToken token)
     {
         Garden.ReactAsync(BackyardNews.OutOfShovels, null, token).Detach();
         await Wait.UnscaledSeconds(.8, token);
-        if (!_shovels.HasBalance)
-            Desk.Ui.ShowWindowByFade<ShovelsPopup>();
+        if (!_shovels.HasBalance && !_isOffered && Desk.Ui.OpenedWindows[^1] == Page)
+            OfferShovels();
     }
 
     /// <summary>Explains stone with a tip, at the first one that the player meets.</summary>

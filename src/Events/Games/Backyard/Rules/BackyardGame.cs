@@ -116,6 +116,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
         if (IsMovingOn || !_shovels.HasBalance || _digs.Strike(cell) is not { } hit)
             return null;
         _shovels.Spend(1);
+        _isOffered = false;
         _reports.Send(hit, level);
         if (hit.Done is not null)
             _movingIn = Visit;
