@@ -56,7 +56,7 @@ partial class BackyardGame
     protected override IDisposable Listen(BackyardScreen page, CancellationToken token) => new CompositeDisposable(
         page.Garden.Tapped.Subscribe(cell => Tap(cell, token)),
         page.SavingsTapped.Subscribe(ShowChest),
-        page.Garden.ChestTapped.Where(_ => !IsMovingOn && !_digs.IsOver).Subscribe(_ => ShowChest(NextChest)),
+        page.Garden.ChestTapped.Where(_ => !_digs.IsOver).Subscribe(_ => ShowChest(NextChest)),
         page.ShovelsButton.Clicks.Merge(page.MoreShovelsButton.Clicks).Subscribe(_ => OfferShovels(WindowOpenSource.Manual)),
         page.QuestsTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Jobs)),
         page.ShopTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
@@ -211,7 +211,11 @@ partial class BackyardGame
 
     void ShowChest(int place)
     {
-        Desk.Ui.GetWindow<RewardsPreviewPopup>().OpenByFade(new(Savings.All[place].Name, _loot.GetListedRewards((LootBoxType.victor_chest_1 + place).GetBoxData())));
+        // Otherwise the chest that was just won would open over the list.
+        if (IsMovingOn)
+            Garden.Skip();
+        else
+            Desk.Ui.GetWindow<RewardsPreviewPopup>().OpenByFade(new(Savings.All[place].Name, _loot.GetListedRewards((LootBoxType.victor_chest_1 + place).GetBoxData())));
     }
 
     static IReadOnlyList<Relic> WantedIn(DiggingLevelConfig level) => level.Mode == DiggingModeType.DetailedReward ? [.. level.Items.Where(level.IsWanted).Select(item => item.Relic)] : [];
