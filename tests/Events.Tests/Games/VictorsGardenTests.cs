@@ -143,6 +143,29 @@ public sealed class VictorsGardenTests
         player.Dispose();
     }
 
+    [Fact]
+    public void Whoever_wins_the_last_chest_reads_what_his_shovels_are_still_good_for()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        player.Begin(BackyardGame.Definition.ExternalId);
+        var digs = player.Get<Excavation>();
+        while (digs.Level != digs.Numbers.Levels[^1])
+            digs.GoOn();
+        Visit(player);
+        Shovels(player).Add(100);
+        while (!digs.IsOver)
+        {
+            var step = player.Get<BackyardGame>().StepAsync(default);
+            Patience.Until(() => step.IsCompleted, () =>
+            {
+                player.OpenChests();
+                player.Game.Play(1);
+            }, 60);
+        }
+        Assert.NotNull(player.Open<GardenDonePopup>());
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData(typeof(ShovelsPopup))]

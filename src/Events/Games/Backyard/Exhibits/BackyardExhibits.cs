@@ -28,6 +28,7 @@ sealed class BackyardExhibits : IExhibits
         }),
         WindowExhibit.Of<BackyardRules>(),
         WindowExhibit.Of<ShovelsPopup>(),
+        WindowExhibit.Of<GardenDonePopup>(),
         WindowExhibit.Of<EventQuestsPopup>((popup, level) =>
         {
             // The garden's own event would invite the player, and cover the window.

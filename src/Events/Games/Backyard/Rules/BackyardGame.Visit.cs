@@ -19,6 +19,9 @@ partial class BackyardGame
 
     bool IsMovingOn => _movingIn == Visit;
 
+    /// <summary>No other window lies over the garden.</summary>
+    bool IsLookedAt => Desk.Ui.OpenedWindows[^1] == Page;
+
     int NextChest => _digs.Chests.CurrentValue % Savings.All.Count;
 
     Backyard Garden => Page.Garden;
@@ -154,6 +157,8 @@ partial class BackyardGame
                 using (Page.Darken())
                     await _talks.EndAsync(token);
             await Garden.EndAsync(token);
+            await Wait.Until(() => IsLookedAt, token);
+            Desk.Ui.ShowWindowByFade<GardenDonePopup>();
             return;
         }
         if (last.HasChest)
@@ -195,7 +200,7 @@ partial class BackyardGame
     {
         Garden.ReactAsync(BackyardNews.OutOfShovels, null, token).Detach();
         await Wait.UnscaledSeconds(.8, token);
-        if (!_shovels.HasBalance && !_isOffered && Desk.Ui.OpenedWindows[^1] == Page)
+        if (!_shovels.HasBalance && !_isOffered && IsLookedAt)
             OfferShovels();
     }
 
