@@ -8,6 +8,7 @@ public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
     GoldMine _mine;
     GoldRushStall _stall;
     Node _pass;
+    Label _text;
 
     void Construct(GoldMine mine, GoldRushStall stall) => (_mine, _stall) = (mine, stall);
 
@@ -16,7 +17,7 @@ public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
         var (presents, price) = kit.PassDeal(_stall.Pass, 176);
         price.Purchased += _ => CloseByFade();
         return kit.PicturePopup("mine_leave", HeaderLook.Gold, kit.Person(Miner.Look, "Thinking"), kit.Tag("mine_leave_tag".Localized(), TagLook.Brown),
-            kit.Paragraph("mine_leave_text"),
+            _text = kit.Paragraph(""),
             _pass = kit.Row([kit.RewardCard(MineIcons.Pass, "x1", RarityLook.Legendary, 176), .. presents, price.Button.Sized(250, 140)]),
             Answers(kit, "mine_stay", "mine_next")).ClosedByBackdrop();
     }
@@ -24,6 +25,7 @@ public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
     protected override void OnOpened()
     {
         base.OnOpened();
+        _text.Text = "mine_leave_text".Localized(_mine.Plan.Number + 1);
         _pass.ActiveSelf = !_mine.HasPass && !_mine.IsFresh;
     }
 }
