@@ -248,7 +248,10 @@ public sealed class BoardGameTests
         trip.RaiseBet();
         player.Tap(page.SpinButton.Node);
         player.Game.Play(1);
-        Assert.Equal((2, 15, true), (trip.Bet, Fuel(player), player.Open<FuelPopup>() is not null));
+        Assert.Equal((2, 15, true, Look.Disabled), (trip.Bet, Fuel(player), player.Open<FuelPopup>() is not null, page.SpinButton.Look));
+        fuel.Add(5);
+        player.Game.Play(2);
+        Assert.Equal(Look.Orange, page.SpinButton.Look);
     }
 
     /// <summary>The second tap of a double tap skips nothing. The later ones do, and cost nothing.</summary>

@@ -85,8 +85,10 @@ public sealed partial class BoardGameScreen : GamePage
     }
 
     /// <summary>Sets what the large button does.</summary>
-    public void ShowTask(BoardTask task)
+    /// <param name="hasFuel">Otherwise the button is grey, and a tap offers fuel.</param>
+    public void ShowTask(BoardTask task, bool hasFuel = true)
     {
+        _spin.Look = hasFuel ? Look.Orange : Look.Disabled;
         _spin.Text = (task switch { BoardTask.Spin => "boardgame_spin", BoardTask.Open => "boardgame_open", _ => "boardgame_done" }).Localized();
         (_cost.Node.ActiveSelf, _rest.Node.ActiveSelf) = (task == BoardTask.Spin, task == BoardTask.Nothing);
         // When nothing is left to do, the place of the bet says what happens to the fuel.

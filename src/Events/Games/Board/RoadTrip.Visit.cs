@@ -72,7 +72,8 @@ partial class RoadTrip
         page.ShowBet(_trip.Bet, _trip.SpinCost);
         page.ShowStops([.. _trip.ShownStops.Select(stop => stop.Value)]);
         page.ShowRefill(BoardGameFuel.Refill, _refill.Left.FormatTimeEV4Max2());
-        page.ShowTask(HasArrived ? BoardTask.Nothing : _trip.Ready.Any() ? BoardTask.Open : BoardTask.Spin);
+        var task = HasArrived ? BoardTask.Nothing : _trip.Ready.Any() ? BoardTask.Open : BoardTask.Spin;
+        page.ShowTask(task, hasFuel: task != BoardTask.Spin || AreSpinsFree || _fuel.CurrentAmount >= _trip.SpinCost);
         page.ShowOffers([.. Offers.Select(offer => (offer, Desk.Offers.ControllerOf(offer)!.GetFace(offer)))]);
     }
 

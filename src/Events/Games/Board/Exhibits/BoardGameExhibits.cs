@@ -18,6 +18,11 @@ sealed class BoardGameExhibits : IExhibits
             Lay(screen, Reached);
             screen.ShowTask(BoardTask.Open);
         }),
+        GameExhibit.Page<BoardGameScreen>("board-game-empty", () => Prepare(Table), screen =>
+        {
+            Lay(screen, Table);
+            screen.ShowTask(BoardTask.Spin, hasFuel: false);
+        }),
         GameExhibit.Page<BoardGameScreen>("board-game-done", () => Prepare(Reached), screen =>
         {
             Lay(screen, Reached);
