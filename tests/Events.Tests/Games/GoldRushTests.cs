@@ -410,17 +410,8 @@ public sealed class GoldRushTests
     [Fact]
     public void Only_those_calls_to_the_mine_count_that_he_has_seen()
     {
-        var server = new RemoteServer();
-        server.Values["gold_rush_update"] = true;
-        server.Values["gold_rush_balance"] = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json")).Replace("\"_mt\"", """
-            "_pu": {"_dl": 1, "_t": [1], "_on": [1], "_p": [0], "_m": [10], "_hk": ["gold_rush_next_title"], "_bk": ["gold_rush_next_text"]}, "_mt"
-            """).Replace("\"_version\": 1", "\"_version\": 9");
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), server);
-        player.Game.Runtime.Host = new Desk();
-        player.Get<MobileNotification>().IsAllowed = true;
-        PrefsManager.SetBool(GoldRushKeys.LessonEnded, true);
-        player.Begin(GoldRushGame.Definition.ExternalId);
+        using var player = BeCalled(backend, kind: 1);
 
         Assert.Equal([true, true, false], new[] { false, true, false }.Select(IsPlanned));
         player.Pass(player.Get<FairClock>().UntilMidnight);
@@ -437,6 +428,36 @@ public sealed class GoldRushTests
             player.Game.Runtime.Application.Resume();
             return isPlanned;
         }
+    }
+
+    /// <summary>The server lets Clem call ten minutes after he is through, and the player closes the game four minutes after that.</summary>
+    [Fact]
+    public void Clem_calls_so_long_after_his_work_and_not_after_the_players()
+    {
+        using var backend = new OwnBackend();
+        using var player = BeCalled(backend, kind: 0);
+        var mine = Mine(player);
+        mine.Dig(mine.Next!.Value);
+        player.Pass(mine.Left + TimeSpan.FromMinutes(4));
+        player.Game.Runtime.Application.Pause();
+        var call = player.Get<MobileNotification>().TimeOf("gold_rush_Ready")!.Value - player.Game.Runtime.Clock.Provider.GetUtcNow();
+        Assert.InRange(call.TotalMinutes, 5, 6);
+    }
+
+    /// <summary>A player who was in the mine before, and whose server allows one reminder a day, after ten minutes.</summary>
+    static Newcomer BeCalled(OwnBackend backend, int kind)
+    {
+        var server = new RemoteServer();
+        server.Values["gold_rush_update"] = true;
+        server.Values["gold_rush_balance"] = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json")).Replace("\"_mt\"", $$"""
+            "_pu": {"_dl": 1, "_t": [{{kind}}], "_on": [1], "_p": [0], "_m": [10], "_hk": ["gold_rush_next_title"], "_bk": ["gold_rush_next_text"]}, "_mt"
+            """).Replace("\"_version\": 1", "\"_version\": 9");
+        var player = backend.Open(Newcomer.SaveOn(2), server);
+        player.Game.Runtime.Host = new Desk();
+        player.Get<MobileNotification>().IsAllowed = true;
+        PrefsManager.SetBool(GoldRushKeys.LessonEnded, true);
+        player.Begin(GoldRushGame.Definition.ExternalId);
+        return player;
     }
 
     [Theory]

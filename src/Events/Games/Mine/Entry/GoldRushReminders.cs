@@ -50,7 +50,7 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
     /// <returns>How long after closing the game it comes; null when there is nothing to say.</returns>
     TimeSpan? AfterOf(MinePush push, TimeSpan left) => push.Kind switch
     {
-        MinePushKind.Ready => mine.Digging is null ? null : mine.Left + push.Time,
+        MinePushKind.Ready => mine.Digging is null ? null : mine.Left - mine.Rested + push.Time,
         MinePushKind.NextDig => mine is { Call: MineCall.Dig or MineCall.BuyPass, CanLeave: false } ? push.Time : null,
         _ => game.Event.IsJoined.CurrentValue ? left - push.Time : null,
     };

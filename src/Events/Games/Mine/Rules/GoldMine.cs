@@ -53,6 +53,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>How long the miner still needs for his block.</summary>
     public TimeSpan Left => Digging is null ? default : clock.GetLeft(_record.Begun, _record.Seconds.ToLength());
 
+    /// <summary>How long the miner has been through his block.</summary>
+    public TimeSpan Rested => IsThrough ? clock.Now - End : default;
+
     /// <summary>How much of the block is done, from 0 to 1.</summary>
     public float Done => Digging is null ? 0 : 1 - (float)Math.Clamp(Left.TotalSeconds / Math.Max(1, WorkOf(Digging.Value).Seconds), 0, 1);
 
@@ -102,6 +105,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     /// <summary>How many commercials will still pay drills today.</summary>
     public int DrillVideosLeft => Numbers.DrillsForVideos.Count - (IsToday ? _record.DrillVideos : 0);
+
+    /// <summary>When the work on the miner's block ends.</summary>
+    DateTime End => (clock.Correct(_record.Begun).Ticks + _record.Seconds.ToLength().Ticks).ToMoment();
 
     int DrillsToSave(double seconds) => 1 + (int)(seconds / Numbers.GetSecondsPerDrill(Plan.Number));
 
@@ -156,7 +162,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <param name="drills">How many drills it took.</param>
     public void Open(Cell place, int drills = 0)
     {
-        _end = IsThrough ? (clock.Correct(_record.Begun).Ticks + _record.Seconds.ToLength().Ticks).ToMoment() : clock.Now;
+        _end = IsThrough ? End : clock.Now;
         _record.Drills += drills;
         _record.Dug.Add(IndexOf(place));
         if (place == Digging)
