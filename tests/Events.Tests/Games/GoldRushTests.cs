@@ -367,8 +367,22 @@ public sealed class GoldRushTests
         mine.GetPass();
         Patience.Until(() => page.Show.HasPass, () => player.Game.Play(.1), 20);
         Assert.False(page.PassButton.Node.IsActive);
-        Assert.Equal(isBusy ? null : framed, page.Bubble.Block);
-        Assert.Equal(isBusy, player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Any());
+        Assert.Equal(framed, page.Bubble.Block);
+        Assert.Equal((!isBusy, isBusy), (page.Bubble.Start.Node.IsActive, page.Bubble.Node.All<Label>(includeInactive: false).Any(label => label.Text == "mine_busy".Localized())));
+    }
+
+    [Fact]
+    public void The_next_block_can_be_chosen_while_he_digs()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (mine, page) = (Mine(player), player.Open<MineScreen>()!);
+        mine.Dig(new(2, 0));
+        Ask(player, new(3, 0));
+        Assert.Equal((new Cell(3, 0), false), (page.Bubble.Block, page.Bubble.Start.Node.IsActive));
+        player.Pass(mine.Left);
+        Patience.Until(() => mine.Digging is null && page.Bubble.Start.Node.IsActive, () => player.Game.Play(.2), 100);
+        Assert.Equal(new Cell(3, 0), page.Bubble.Block);
     }
 
     /// <summary>The mine's button is at the left edge of a phone, and at the right one of a wide window.</summary>

@@ -11,6 +11,8 @@ sealed class MineExhibits : IExhibits
         Begin("gold-rush-new", SampleMines.New, new(0, -1)),
         Offer("gold-rush-dig", bubble => [bubble.Start, bubble.Drill]),
         Offer("gold-rush-locked", bubble => [bubble.Pass]),
+        Offer("gold-rush-far", bubble => []),
+        Offer("gold-rush-busy", bubble => [], "mine_busy"),
         Begin("gold-rush-deep", SampleMines.Deep, new(1, 5)),
         Begin("gold-rush-ended", SampleMines.Ended, new(2, 5)),
         WindowExhibit.Of<GoldPassPopup>(), Later<DrillsPopup>(), Later<LeaveMinePopup>(), WindowExhibit.Of<MineInfoPopup>(),
@@ -41,13 +43,14 @@ sealed class MineExhibits : IExhibits
 
     static Exhibit Begin(string name, MineField mine, Cell miner) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(mine), screen => Begin(screen, mine, miner));
 
-    /// <summary>A block that isn't being dug, with the buttons that are offered.</summary>
-    static Exhibit Offer(string name, Func<BlockBubble, IReadOnlyList<KitButton>> offered) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(SampleMines.Begun), screen =>
+    /// <summary>A block that isn't being dug, with the buttons that are offered, or why there are none.</summary>
+    static Exhibit Offer(string name, Func<BlockBubble, IReadOnlyList<KitButton>> offered, string why = "mine_no_way") => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(SampleMines.Begun), screen =>
     {
         Begin(screen, SampleMines.Begun, new(1, 2));
         screen.Bubble.Open(SampleMines.Vein, "mine_gold".Localized(), "15", new(RewardId.CurrencyGoldNugget, RewardType.Currency, 15), new(RewardId.CurrencyGem, RewardType.Currency, 5));
         screen.Bubble.DrillPrice.Text = "7/5";
         screen.Bubble.Tell(300d.FormatTimeEV4Max2(), 0);
+        screen.Bubble.Refuse(why);
         screen.Bubble.Offer(offered(screen.Bubble));
     });
 

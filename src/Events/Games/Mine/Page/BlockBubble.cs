@@ -8,7 +8,7 @@ public sealed class BlockBubble : Component
     const float Width = 500, Height = 384, Distance = 26, ThingSize = 138, Top = 150;
 
     readonly Image _tip;
-    readonly Label _name;
+    readonly Label _name, _why;
     readonly Pill _prize;
     readonly Bar _time;
     readonly Image _plate;
@@ -29,7 +29,8 @@ public sealed class BlockBubble : Component
         Pass = kit.Button(Look.Orange, "mine_pass", kit.Icon(MineIcons.Pass, 62)).Sized(420, 156);
         _buttons = [Start, Video.Button.Sized(222, 156), Drill, Pass];
         _plate = kit.Surface(Surfaces.Bubble(44)).Fill().With(_tip, _name, _prize, _time, _things, kit.Icon(Icon.Clock, 92).At(Corner.TopLeft, 18, -92),
-            kit.Row(14, [.. _buttons]).Sized(Width - 40, 156).At(Corner.Bottom, 0, 22));
+            kit.Row(14, [.. _buttons]).Sized(Width - 40, 156).At(Corner.Bottom, 0, 22),
+            _why = kit.Text("", Letters.Paragraph(42) with { SmallestSize = 28 }).Sized(Width - 64, 156).At(Corner.Bottom, 0, 22));
     }
 
     /// <summary>Sends the miner to dig the block.</summary>
@@ -69,12 +70,20 @@ public sealed class BlockBubble : Component
     /// <summary>Shows these buttons, and hides all others.</summary>
     public void Offer(params IReadOnlyList<KitButton> offered)
     {
+        _why.Node.ActiveSelf = offered is [];
         if (_buttons.All(button => button.Node.ActiveSelf == offered.Contains(button)))
             return;
         foreach (var button in _buttons)
             button.Node.ActiveSelf = offered.Contains(button);
         // The commercial's button may be where the digging button was, and a double tap mustn't press it.
         Runtime.Current.Pointers.LetRest();
+    }
+
+    /// <summary>Says why the block can't be dug, in place of the buttons.</summary>
+    public void Refuse(string why)
+    {
+        _why.SetText(why);
+        Offer();
     }
 
     /// <param name="gain">How much time it saves.</param>

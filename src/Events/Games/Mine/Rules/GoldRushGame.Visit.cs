@@ -8,6 +8,8 @@ partial class GoldRushGame
 {
     static readonly RewardedPlacement Sooner = new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime);
 
+    const string Stone = "mine_shell";
+
     /// <summary>With less time left than this, no commercial is offered, since it would take longer than that.</summary>
     static readonly TimeSpan TooShort = TimeSpan.FromSeconds(15);
 
@@ -34,7 +36,10 @@ partial class GoldRushGame
 
     protected override async Task RefreshAsync(MineScreen page, CancellationToken token)
     {
-        await TakeOutAsync(token);
+        var next = page.Bubble.Block;
+        // The player may have chosen the next block while the miner was busy.
+        if (await TakeOutAsync(token) && next is { } chosen && !_mine.Field[chosen].IsDug)
+            Point(page, chosen);
         Refresh(page);
         if (_surprise is not { } offer || _mine.IsFresh)
             return;
@@ -74,7 +79,7 @@ partial class GoldRushGame
             Wish(token => wish(block, token));
     }
 
-    /// <summary>Opens the bubble for a block, or tells the player why he can't dig there.</summary>
+    /// <summary>Opens the bubble for a block. There is none for stones.</summary>
     void Point(MineScreen page, Cell block)
     {
         var (field, known) = (_mine.Field, page.Bubble.Block);
@@ -85,31 +90,25 @@ partial class GoldRushGame
         }
         if (known is not null)
             page.Bubble.Close();
-        if (known == block || field[block].IsDug)
+        // During the lesson, June explains everything.
+        if (known == block || field[block].IsDug || WhyNot(block) is not null && Runtime.Current.Ui.Admits is not null)
         {
             Refresh(page);
             return;
         }
         if (field[block].Kind.StaysPut())
-            Refuse("mine_shell");
-        else if (!MinePlan.CanReach(field, block))
-            Refuse("mine_no_way");
-        else if (field[block].Kind != BlockKind.Pass && (_mine.Digging ?? block) != block)
-            Refuse("mine_busy");
+            // If a reward can be seen in the stone, it is named, too.
+            _tips.ShowTip(string.Join('\n', _mine[block].Prizes.Select(prize => RewardLooks.Of(prize).Name).Append(Stone).Select(line => line.Localized())), page.PlaceOf(block));
         else
             page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), $"{_mine[block].Nuggets}", _mine[block].Things);
         Refresh(page);
-
-        void Refuse(string why)
-        {
-            // During the lesson, June explains everything.
-            if (Runtime.Current.Ui.Admits is not null)
-                return;
-            // If a reward can be seen in the block, it is named, too.
-            var lines = _mine[block].Prizes.Select(prize => RewardLooks.Of(prize).Name).Append(why);
-            _tips.ShowTip(string.Join('\n', lines.Select(line => line.Localized())), page.PlaceOf(block));
-        }
     }
+
+    /// <summary>Why the miner can't dig a block now; null if he can.</summary>
+    string? WhyNot(Cell block) => _mine.Field[block].Kind.StaysPut() ? Stone
+        : !MinePlan.CanReach(_mine.Field, block) ? "mine_no_way"
+        : _mine.Field[block].Kind != BlockKind.Pass && (_mine.Digging ?? block) != block ? "mine_busy"
+        : null;
 
     void Refresh(MineScreen page)
     {
@@ -148,7 +147,9 @@ partial class GoldRushGame
         var isDigging = block == _mine.Digging;
         bubble.Tell(isDigging ? _mine.Left.FormatTimeEV4Max2() : ((double)_mine.WorkOf(block).Seconds).FormatTimeEV4Max2(), isDigging ? _mine.Done : 0);
         bubble.DrillPrice.Text = $"{_drills.CurrentAmount}/{_mine.PriceOf(block)}";
-        if (_mine[block].NeedsPass && !_mine.HasPass)
+        if (WhyNot(block) is { } why)
+            bubble.Refuse(why);
+        else if (_mine[block].NeedsPass && !_mine.HasPass)
             bubble.Offer(bubble.Pass);
         else if (!isDigging)
             bubble.Offer(bubble.Start, bubble.Drill);
