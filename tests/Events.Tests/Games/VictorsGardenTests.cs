@@ -348,6 +348,33 @@ public sealed class VictorsGardenTests
         }
     }
 
+    /// <summary>Before, the last chest opens in its place, and an impatient player taps there.</summary>
+    [Fact]
+    public void The_way_past_the_presents_comes_with_them()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (game, digs, page) = (player.Get<BackyardGame>(), player.Get<Excavation>(), player.Open<BackyardScreen>()!);
+        Shovels(player).Add(100);
+        while (digs.Level.HasChest)
+        {
+            var step = game.StepAsync(default);
+            Patience.Until(() => step.IsCompleted, () =>
+            {
+                player.OpenChests();
+                player.Game.Play(.5);
+                Assert.False(page.SkipButton.Node.IsActive && !game.IsIdle);
+            }, 100);
+        }
+        player.Game.Play(1);
+        Assert.True(page.SkipButton.Node.IsActive);
+        // He needn't wait until his last hit was shown.
+        game.StepAsync(default).Detach();
+        player.Game.Play(.3);
+        player.Tap(page.SkipButton.Node);
+        Patience.Until(() => digs.Level.HasChest && game.IsIdle, () => player.Game.Play(.5), 20);
+    }
+
     [Fact]
     public void The_log_tells_what_each_hit_has_met()
     {

@@ -101,7 +101,7 @@ partial class BackyardGame
     {
         Page.Next = _digs.IsOver ? Savings.All.Count : NextChest;
         Page.Stage = (_digs.Stage + 1, _digs.Numbers.Stages);
-        Page.HasPresents = !_digs.IsOver && !_digs.Level.HasChest;
+        Page.HasPresents = !IsMovingOn && !_digs.IsOver && !_digs.Level.HasChest;
         Page.ShopTab.Node.ActiveSelf = HasShop;
         Page.Video = _stall.Videos.Left > 0 ? (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}") : null;
     }
@@ -174,17 +174,23 @@ partial class BackyardGame
         ReportStart();
         Refresh();
         await Garden.NextFieldAsync(_digs.Field, ChestOf(_digs.Level), WantedIn(_digs.Level), token);
+        StayIn(Visit);
+        Refresh();
         ExplainStone();
     }
 
     /// <summary>Leaves a bed of presents for the next bed.</summary>
     async Task SkipAsync(CancellationToken token)
     {
-        if (IsMovingOn || Turns > 0 || _digs.IsOver || _digs.Level.HasChest)
+        if (IsMovingOn || _digs.IsOver || _digs.Level.HasChest)
             return;
         var visit = _movingIn = Visit;
         try
         {
+            Refresh();
+            // What he has just found comes first.
+            Garden.Skip();
+            await Wait.Until(() => Turns == 0, token);
             _reports.SendBonus("skip");
             _digs.GoOn();
             await LayNextAsync(token);

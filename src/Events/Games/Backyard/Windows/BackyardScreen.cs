@@ -20,7 +20,16 @@ public sealed partial class BackyardScreen : GamePage
     public KitButton SkipButton => _skip;
 
     /// <summary>Whether the bed is one of presents, which can be left.</summary>
-    public bool HasPresents { set => _presents.ActiveSelf = value; }
+    public bool HasPresents
+    {
+        set
+        {
+            // Whoever was tapping to see the next bed mustn't leave it at once.
+            if (value && !_presents.ActiveSelf)
+                Runtime.Current.Pointers.LetRest();
+            _presents.ActiveSelf = value;
+        }
+    }
 
     public BottomTab QuestsTab => _quests;
     public BottomTab ShopTab => _shop;
