@@ -278,19 +278,26 @@ public sealed class ShopTests
         }
     }
 
+    /// <summary>The player looks at the last one then, and still does so afterwards.</summary>
     [Fact]
     public void An_offer_that_ends_while_the_shop_is_open_leaves_its_window()
     {
         using var player = Customer();
+        foreach (var gate in new[] { "vip", "gem-pass" })
+            player.Get<FeatureGates>().Of(gate).Open();
         var offer = player.Get<OfferTurns>().All.Single(offer => offer.Name == "workshop_offer");
         offer.Begin();
         var shop = Enter(player);
-        var banners = shop.Node.All<Carousel>().First().Node.Require<ScrollView>().Content.Node.Children;
+        player.Game.Play(2);
+        var view = shop.Node.All<Carousel>().First().Node.Require<ScrollView>();
+        var banners = view.Content.Node.Children;
         var before = banners.Count(banner => banner.ActiveSelf);
         Assert.Contains(banners.SelectMany(banner => banner.All<Pill>()), timer => timer.Text == offer.Left.FormatTimeEV4Max2());
+        Tap(player, shop, shop.Node.Find("arrows")!.Parent!.Children[^2].All<Button>().Last());
+        player.Game.Play(1);
         offer.End();
         player.Game.Play(1.5);
-        Assert.Equal(before - 1, banners.Count(banner => banner.ActiveSelf));
+        Assert.Equal((before - 1, 1), (banners.Count(banner => banner.ActiveSelf), view.Position.X));
     }
 
     [Theory]

@@ -56,7 +56,7 @@ sealed class DealWindow
         ShowTimeLeft();
         Node.ActiveSelf = Shown > 0;
         if (Shown != shown)
-            _carousel.Begin(0);
+            _carousel.Stay();
     }
 
     /// <summary>Shows on each banner how much longer the offer is there.</summary>

@@ -13,17 +13,19 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
 
     float _left = Interval;
     int _index;
+    Node? _seen;
     double _restsAt;
     Tween? _turn;
 
     int Count => dots.Node.Children.Count;
+    Node[] Banners => [.. view.Content.Node.Children.Where(static banner => banner.ActiveSelf)];
     int Nearest => (int)MathF.Round(Math.Clamp(view.Position.X, 0, 1) * (Count - 1));
 
     /// <summary>Starts again after banners have come or gone, with the banner at this index. Indices beyond the last begin anew.</summary>
     public void Begin(int index)
     {
         this.KillTweens();
-        var count = view.Content.Node.Children.Count(static banner => banner.ActiveSelf);
+        var count = Banners.Length;
         dots.Holding([.. Enumerable.Range(0, count).Select(Dot)]);
         dots.Node.ActiveSelf = view.Enabled = count > 1;
         Runtime.Current.Ui.LayOut(Rect);
@@ -31,6 +33,9 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
         view.Position = view.Position with { X = Share(index) };
         Mark(index);
     }
+
+    /// <summary>Banners have come or gone. The player goes on seeing the same one; if that has gone, the one that took its place.</summary>
+    public void Stay() => Begin(Array.IndexOf(Banners, _seen) is >= 0 and var place ? place : Math.Min(_index, Banners.Length - 1));
 
     protected override void OnCreate()
     {
@@ -70,7 +75,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, Ki
 
     void Mark(int index)
     {
-        (_index, _left) = (index, Interval);
+        (_index, _left, _seen) = (index, Interval, Banners.ElementAtOrDefault(index));
         (back.Node.ActiveSelf, next.Node.ActiveSelf) = (index > 0, index < Count - 1);
         for (var i = 0; i < Count; i++)
             dots.Node.Children[i].Require<Image>().Sprite = Surfaces.Plate(i == index ? Tones.Gold : Tones.Sand, DotSize / 2);
