@@ -65,7 +65,7 @@ sealed class GemsSection(FreeGems free, MIAPManager store, MAudio audio, ClocksS
     Node Niche(Kit kit, GemPack pack)
     {
         var button = kit.PurchaseButton(Look.Green);
-        button.Offer(new(pack.ProductId, "shop") { Offer = "gem_pack" }, button);
+        button.Offer(new(pack.ProductId, "shop") { Offer = "gem_pack", Reported = $"gem_pack_#{GemPack.All.ToList().IndexOf(pack)}" }, button);
         var isLargest = pack == GemPack.All[^1];
         var (product, seal) = (store.Find(pack.ProductId), "");
         if (product is not null && store.Find(GemPack.All[0].ProductId) is { } smallest && GemPack.GetBonus(product, smallest) is >= 10 and var bonus)
