@@ -29,6 +29,7 @@ public sealed class EventQuestsPopup : Window
     {
         _list = kit.List();
         _list.Content.Node.Add(_rows = EventQuests.List(() => _quests, _ui));
+        _rows.KeepsPlaces = true;
         return kit.Popup("event_quests", HeaderLook.Purple, _left = kit.Timer(size: 44), _all = kit.Bar(Tones.Gold, width: 900, height: 70), _list)
             .ClosedByBackdrop();
     }

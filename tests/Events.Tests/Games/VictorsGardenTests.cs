@@ -224,6 +224,23 @@ public sealed class VictorsGardenTests
         }
     }
 
+    /// <summary>Otherwise, another job would move under his thumb.</summary>
+    [Fact]
+    public void A_job_that_is_claimed_stays_in_its_place()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var quests = player.Get<BackyardGame>().Jobs;
+        quests.All[2].ForceComplete();
+        player.Ui.GetWindow<EventQuestsPopup>().Open(quests);
+        player.Game.Play(1);
+        var jobs = player.Open<EventQuestsPopup>()!.Node.All<DailyChallengeQuestView>().ToList();
+        player.Tap(jobs[0].Button);
+        player.Game.Play(1);
+        Assert.Equal(1, quests.Ready.CurrentValue);
+        Assert.Equal(jobs, player.Open<EventQuestsPopup>()!.Node.All<DailyChallengeQuestView>());
+    }
+
     /// <summary>Each tap is a hit, however quick the taps are. Without shovels, a tap opens the offer of more.</summary>
     [Fact]
     public void Fingers_dig_faster_than_spades()

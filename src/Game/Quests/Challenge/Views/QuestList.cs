@@ -24,6 +24,9 @@ public sealed class QuestList : Component
     /// <summary>Nothing answers to taps.</summary>
     public bool IsLocked { get; set; }
 
+    /// <summary>Quests are only sorted when the list is filled, and stay in their places while the player claims them.</summary>
+    public bool KeepsPlaces { get; set; }
+
     /// <summary>For lessons: what claims the first quest that is done.</summary>
     public Node? Ready => _rows.Find(row => row.Quest.IsReady).Row?.Button.Node;
 
@@ -36,7 +39,7 @@ public sealed class QuestList : Component
         {
             var row = DailyChallengeQuestView.Create(new(), quest.Icon, quest.Tones, quest.Description, quest.Reward);
             row.Button.Clicked += () => Answer(quest, row);
-            row.Follow(quest, onStateChanged: Sort);
+            row.Follow(quest, onStateChanged: KeepsPlaces ? static () => { } : Sort);
             Node.Add(row);
             _rows.Add((quest, row));
         }
