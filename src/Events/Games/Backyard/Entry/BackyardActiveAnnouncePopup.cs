@@ -7,7 +7,7 @@ public sealed class BackyardActiveAnnouncePopup : ActiveAnnouncePopup
 {
     protected override Node Build(Kit kit) => Poster(kit, new(Owners, new(0x58B8F4, 0xC4ECFF), new(0xB8643A, 0x6E3420), 0x5A2408, "backyard_title", "backyard_invitation", "announce_enter")
     {
-        PrizesTitle = "backyard_prizes", Prizes = [.. Savings.All.Skip(1).Select(saved => kit.ClosedChest(saved.Chest, 200).Node)],
+        PrizesTitle = "backyard_prizes", Prizes = [.. Savings.All.Reverse().Select(saved => kit.ClosedChest(saved.Chest, 170).Node)],
     });
 
     static ModelView Owners()
