@@ -12,6 +12,7 @@ partial class BackyardScreen
     Image _veil;
     RoundButton _info;
     Amount _offer;
+    ParticleSystem _confetti;
     BottomTab _quests, _shop;
 
     protected override Node Build(Kit kit)
@@ -34,7 +35,9 @@ partial class BackyardScreen
         HasPresents = false;
         _garden = Make("garden", new Backyard()).Fill();
         _veil = Make("veil", new Image { Color = Color.Hex(0x120E30), Alpha = 0, TakesTaps = false }).Fill();
-        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands, kit.VisitingPurse(), _veil).Node;
+        _confetti = Ambience.Confetti(1200);
+        _confetti.PlaysWhenEnabled = false;
+        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands, kit.VisitingPurse(), _veil, kit.Effect(_confetti).At(Corner.Bottom)).Node;
     }
 
     void Arrange(PageShape shape)

@@ -72,6 +72,9 @@ public sealed partial class BackyardScreen : GamePage
         return Disposable.Create(() => _veil.FadeTo(0, .3f).Unscaled().Link(Node));
     }
 
+    /// <summary>Throws some confetti.</summary>
+    public void Celebrate() => _confetti.Play();
+
     /// <summary>Builds all that stands in the garden, and what lies in a field.</summary>
     public static object Rehearse(BackyardField field) => Backyard.Rehearse(field);
 }

@@ -37,7 +37,11 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
         });
         var price = kit.PurchaseButton(Look.Green);
         price.Offer(pack);
-        price.Purchased += _ => CloseByFade();
+        price.Purchased += _ =>
+        {
+            CloseByFade();
+            _ui.Open<BackyardScreen>()?.Celebrate();
+        };
         var work = kit.Button(Look.Blue, "Go!").With(_done = kit.Badge());
         work.Clicked += () =>
         {
