@@ -54,5 +54,20 @@ public sealed class BoosterTests
         }
     }
 
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 3)]
+    public void A_double_click_takes_one_ticket_and_none_for_the_first_time(bool wasDoubled, int ticketsLeft)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var tickets = player.Get<GameStats>().Get(RewardId.CurrencyAdTicket);
+        tickets.SetAtLeast(4);
+        if (wasDoubled)
+            player.Get<IncomeBoostOffer>().GetOffer();
+        player.Ui.ShowWindowByFade<IncomeOfferPopup>();
+        player.TapTwice(player.WaitFor<IncomeOfferPopup>().Node.All<UIRewardedButton>().Single().Button.Node);
+        Assert.Equal(ticketsLeft, tickets.CurrentAmount);
+    }
+
     static float Income(Newcomer player) => player.Get<MIncome>().IncomeMultiplier;
 }

@@ -22,9 +22,6 @@ public sealed partial class IncomeOfferPopup : Window
 
     protected override void OnAwakeInner() => _offer.Earned += () =>
     {
-        // Only the first time is free: a quick second tap would begin a commercial.
-        if (_boost.IsFirst)
-            Runtime.Current.Pointers.LetRest();
         _cooldown.TryConsume();
         _boost.GetOffer();
         _audio.PlaySound(AudioEvent.GetMoney);

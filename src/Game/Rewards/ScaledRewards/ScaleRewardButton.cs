@@ -3,12 +3,7 @@ namespace Game;
 /// <summary>Pays an offer for a commercial; when all attempts are used, it counts down to the next.</summary>
 public sealed class ScaleRewardButton(ScaleRewardsConfig offer, UIRewardedButton button, Badge attempts) : ScaleRewardView(offer)
 {
-    protected override void OnCreate() => button.Earned += () =>
-    {
-        // The next one is on offer at once: a quick second tap would take another ticket, or begin a commercial.
-        Runtime.Current.Pointers.LetRest();
-        Service.Pay(Offer, Node);
-    };
+    protected override void OnCreate() => button.Earned += () => Service.Pay(Offer, Node);
 
     protected override void OnEnable()
     {

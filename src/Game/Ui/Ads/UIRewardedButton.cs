@@ -149,7 +149,13 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     }
 
     /// <summary>Everything that the listeners give the player is saved together.</summary>
-    void Give() => PrefsManager.Together(() => Earned?.Invoke());
+    void Give()
+    {
+        PrefsManager.Together(() => Earned?.Invoke());
+        // The next one may be on offer at once: a quick second tap would take another ticket, or begin a commercial.
+        if (!IsFree)
+            Runtime.Current.Pointers.LetRest();
+    }
 }
 
 partial class Kit
