@@ -291,6 +291,9 @@ public class MailboxTests
         }
         mailbox.TryMark("done", MailboxItemStatus.Claimed);
         Assert.Equal(["new", "old", "done"], Letters(player).Select(letter => letter.ReasonId));
+        // The game may be left open over night.
+        player.Pass(TimeSpan.FromDays(1));
+        Assert.Equal("yesterday", Letters(player)[0].DateText(player.Get<FairClock>()));
     }
 
     [Fact]

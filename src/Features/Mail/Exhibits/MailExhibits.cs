@@ -47,7 +47,10 @@ sealed class MailExhibits : IExhibits
     }
 
     static Exhibit Letter(string name, MailBoxLetter letter) => WindowExhibit.Of<RegularMailBoxLetterScreen>(
-        (screen, _) => screen.OpenByFade((letter with { HeaderText = letter.HeaderText.LocalizedOrTerm(), BodyText = letter.BodyText.Localized() }).To("June")), name);
+        (screen, level) => screen.OpenByFade((letter with
+        {
+            Received = level.Get<FairClock>().Now, HeaderText = letter.HeaderText.LocalizedOrTerm(), BodyText = letter.BodyText.Localized(),
+        }).To("June")), name);
 
     static void Claim(RegularMailBoxLetterScreen screen, Scope level)
     {
@@ -59,7 +62,7 @@ sealed class MailExhibits : IExhibits
         screen.Node.All<KitButton>().First(button => button.CanClick).Click();
     }
 
-    static MailBoxLetter Rusty(string header, string body, int gifts) => new("sample", "sample", MailboxItemStatus.Viewed, TimeSpan.FromHours(1))
+    static MailBoxLetter Rusty(string header, string body, int gifts) => new("sample", "sample", MailboxItemStatus.Viewed, Received: default)
     {
         HeaderText = header, BodyText = body, Sender = Cast.Rusty.Name, Icon = MailboxItemIcon.Letter, Rewards = Gifts[..gifts],
     };

@@ -21,7 +21,7 @@ sealed class LocalLetters : ILocalLetters
 
     /// <summary>Letters that this version can't read are missing, but stay in the save for a version that can.</summary>
     public IEnumerable<MailBoxLetter> All =>
-        _letters.List.Where(letter => letter.ReasonId != "" && !_withdrawn.Contains(letter.ReasonId)).Select(letter => letter.Open(_clock.Now));
+        _letters.List.Where(letter => letter.ReasonId != "" && !_withdrawn.Contains(letter.ReasonId)).Select(letter => letter.Open());
 
     /// <summary>Whoever wrote letters of this kind can mend them or take them back, as long as they aren't claimed.</summary>
     /// <param name="find">The letter as it is now. Null keeps it out of sight until it is back.</param>

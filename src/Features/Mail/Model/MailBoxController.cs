@@ -5,7 +5,8 @@ namespace Features;
 
 /// <summary>The player's mailbox. It holds the letters of the backend and those of the game itself, and is there from his first letter on.</summary>
 sealed class MailBoxController(
-    LocalLetters local, LiveOpsService liveOps, UserProfileService profile, RewardService rewards, FeatureGates gates, MAnalytics analytics, Linker level)
+    LocalLetters local, LiveOpsService liveOps, UserProfileService profile, RewardService rewards, FeatureGates gates, FairClock clock, MAnalytics analytics,
+    Linker level)
 {
     readonly ReactiveProperty<IReadOnlyList<MailBoxLetter>> _letters = new([]);
     readonly HashSet<string> _received = [], _paid = [];
@@ -102,17 +103,18 @@ sealed class MailBoxController(
             _letters.Value = [];
             return;
         }
-        var written = Backend?.GetRegularItems().Select(Open) ?? [];
+        var now = clock.Now;
+        var written = Backend?.GetRegularItems().Select(item => Open(item, now)) ?? [];
         var name = profile.IsNickChosen.CurrentValue ? profile.Nick.CurrentValue : "mail_june".Localized();
-        _letters.Value = [.. written.Concat(local.All).Select(letter => letter.To(name)).OrderBy(letter => letter.IsClaimed).ThenBy(letter => letter.TimeSinceReceived)];
+        _letters.Value = [.. written.Concat(local.All).Select(letter => letter.To(name)).OrderBy(letter => letter.IsClaimed).ThenByDescending(letter => letter.Received)];
         foreach (var letter in _letters.Value.Where(letter => letter.IsNew && _received.Add(letter.ReasonId)))
             Tell(letter, "received");
     }
 
-    static MailBoxLetter Open(RegularMailboxItemState state)
+    static MailBoxLetter Open(RegularMailboxItemState state, DateTime now)
     {
         var gifts = ParseRewardService.ParseIReward(state.Item.Reward, MailBoxLetter.SourceOf(state.ReasonId));
-        return new(state.ReasonId, "liveops", state.Status, state.TimeSinceReceived)
+        return new(state.ReasonId, "liveops", state.Status, now - state.TimeSinceReceived)
         {
             HeaderText = state.Item.HeaderText ?? "", BodyText = state.Item.BodyText ?? "", Greets = true, Sender = state.Item.AdditionalInfo ?? "",
             Icon = state.Item.Icon, Rewards = gifts, IsAheadOfTime = gifts.Count == 0 && state.Item.Reward?.Items is { Count: > 0 },

@@ -4,8 +4,8 @@ namespace Features;
 
 /// <summary>A letter as the player sees it, whoever wrote it.</summary>
 /// <param name="Kind">For the log of events.</param>
-/// <param name="TimeSinceReceived">At the moment at which the mailbox was last looked through.</param>
-sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Status, TimeSpan TimeSinceReceived)
+/// <param name="Received">By the <see cref="FairClock"/>.</param>
+sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Status, DateTime Received)
 {
     /// <summary>Begins the names of all reward sources that are letters.</summary>
     public const string Source = "mailbox_";

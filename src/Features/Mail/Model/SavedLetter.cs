@@ -24,7 +24,7 @@ sealed class SavedLetter
         (SourceType, AdditionalData) = (-1, "");
     }
 
-    public MailBoxLetter Open(DateTime now) => new(ReasonId, Kind, Status, now - GeneratedTime.ParseToTimeUtc())
+    public MailBoxLetter Open() => new(ReasonId, Kind, Status, GeneratedTime.ParseToTimeUtc())
     {
         HeaderText = Header.LocalizedOrTerm(), BodyText = Body.LocalizedOrTerm(), Greets = Greets, Sender = Sender, Icon = Icon, Rewards = Rewards,
         Face = Face, Stamp = Stamp,
