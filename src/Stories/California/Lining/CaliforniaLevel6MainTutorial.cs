@@ -23,7 +23,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
         var (june, lily, car) = (stage.Hero, stage.Girl, stage.AddJunesCamper());
         ClearRoad();
         HideCrew();
-        Film(stage.Point(0, Lot.Front + 2, 2.2f), new(21, 14, -5), seconds: 0);
+        Film(stage.Point(0, Lot.Front + 2, 2.2f), new(19, 13, -5), seconds: 0);
         await Wait.Seconds(.1, token);
         await Meet(stage, token);
         june.ChangeInto(Cast.JuneUnmasked);
