@@ -19,7 +19,7 @@ public class MailboxTests
         var gems = GemsOf(player);
         player.Get<FeatureGates>().Of("mailbox").Open();
         Assert.Equal(("welcome", "Rusty"), player.WaitFor<RegularMailBoxLetterScreen>().Model is var letter ? (letter.ReasonId, letter.Sender) : default);
-        player.Tap("CLAIM");
+        player.TapTwice(player.Open<RegularMailBoxLetterScreen>()!.Node.All<Label>().Single(label => label.Text == "CLAIM").Node);
         player.Game.Play(3);
         player.Tap("BACK TO WORK");
         Assert.Equal(gems + 25, GemsOf(player));

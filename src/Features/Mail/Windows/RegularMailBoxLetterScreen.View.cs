@@ -124,6 +124,8 @@ partial class RegularMailBoxLetterScreen
         _purse.SlideYTo(-29, .3f).From(200).Ease(Ease.OutBack).Unscaled();
         _scene.Leave();
         ShowButtons(isClaimed: true);
+        // The way out appears in the same place, and taps that are still coming aren't meant for it.
+        Runtime.Current.Pointers.LetRest();
         if (later is [var first, ..] && StampOf(first) is { } waiting)
             _tips.ShowTip("mail_later", waiting.Rect);
     }
