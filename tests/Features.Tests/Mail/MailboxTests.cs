@@ -297,6 +297,21 @@ public class MailboxTests
     }
 
     [Fact]
+    public void Whoever_taps_twice_to_throw_letters_away_opens_none()
+    {
+        using var player = Reader(new());
+        var mailbox = player.Get<LocalLetters>();
+        foreach (var number in Enumerable.Range(0, 12))
+            mailbox.TryAdd(new($"{number}", "", "", []));
+        mailbox.TryMark("0", MailboxItemStatus.Claimed);
+        player.Get<MailTab>().Open();
+        player.Game.Play(1);
+        player.TapTwice(player.Open<SettingsPopup>()!.Node.All<Label>().Single(label => label.Text == "TOSS THE OLD ONES").Node);
+        player.Game.Play(1);
+        Assert.Equal((11, null), (Letters(player).Count, player.Open<RegularMailBoxLetterScreen>()));
+    }
+
+    [Fact]
     public void Letters_greet_the_player_by_the_name_that_he_has_chosen()
     {
         using var backend = new OwnBackend();

@@ -47,7 +47,12 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
         if (!letters.Any(letter => letter.IsClaimed))
             return list.Fill();
         var delete = kit.Button(Look.Red, "mail_delete").Sized(620, 110);
-        delete.Clicked += _mailbox.DeleteAllClaimed;
+        delete.Clicked += () =>
+        {
+            // Another letter appears in the same place, and taps that are still coming aren't meant for it.
+            Runtime.Current.Pointers.LetRest();
+            _mailbox.DeleteAllClaimed();
+        };
         return kit.Column(Kit.Gap, list, delete).Fill();
     }
 
