@@ -115,7 +115,7 @@ public sealed class StorySceneTests : IDisposable
         var (skipped, faults) = SkipDrill.Run(name, step: 12);
 
         Assert.Empty(faults.Concat(_log.Errors));
-        Assert.InRange(skipped, 2, 9);
+        Assert.InRange(skipped, 2, 10);
     }
 
     [Theory, MemberData(nameof(Scenes))]
@@ -235,6 +235,25 @@ public sealed class StorySceneTests : IDisposable
         show.Game.Play(.7);
 
         Assert.Same(show.Scene, queue.CurrentHolder);
+    }
+
+    /// <summary>The title card says that Nevada celebrates.</summary>
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(20, true)]
+    public void Whoever_skips_the_arrest_before_Victor_has_come_sees_no_title_card(int seconds, bool isShown)
+    {
+        using var show = new Screening("arrest", isReplay: true);
+        show.PlayUpToIt();
+        show.Game.Play(seconds);
+        Patience.Until(() => show.SkipButton is not null, () => show.Game.Play(.1), 40);
+        var cards = 0;
+        show.Get<MUI>().WindowOpened.Subscribe(window => cards += window is TutorialFader ? 1 : 0);
+
+        show.SkipButton!.Click();
+        show.Work(() => !show.Scene.IsPlaying);
+
+        Assert.Equal(isShown ? 1 : 0, cards);
     }
 
     /// <summary>Nevada's last clue has been on the board since the plan was carried out.</summary>

@@ -11,7 +11,7 @@ public sealed class ArrestTutorial(Studio studio)
     static readonly SceneShot Street = new(23.8f, 20.5f, -3), Near = new(21.5f, 18, -3), Reading = new(15.5f, 6, 7);
     static readonly TitleCard Later = new("ArrestLabel0", ArrestModels.TwoSlices), Closed = new("ArrestLabel1", ArrestModels.Closed);
 
-    IDisposable _closedRoad;
+    bool _isVictorSeen;
 
     protected override bool ShowsAll => true;
     protected override SoundRecipe Theme => Songs.BadGuy;
@@ -20,7 +20,8 @@ public sealed class ArrestTutorial(Studio studio)
     {
         var stage = Enter(new ArrestTutorialContainer(Studio, Business.Site));
         var (june, lily) = (stage.Hero, stage.Girl);
-        _closedRoad = Run.Hold(R3.Disposable.Combine(Forecourt.HideTraffic(), HideBow()));
+        ClearRoad();
+        Run.Hold(HideBow());
         Film(stage.CameraPoint, Street, seconds: 0);
         stage.ShowHeroes();
         await Wait.Seconds(2, token);
@@ -31,6 +32,7 @@ public sealed class ArrestTutorial(Studio studio)
         await Show(Later, () =>
         {
             stage.ShowGang();
+            _isVictorSeen = true;
             Film(stage.PleaseDont, Reading, seconds: 0);
         }, token);
         await Wait.Seconds(2.2, token);
@@ -84,10 +86,9 @@ public sealed class ArrestTutorial(Studio studio)
         return R3.Disposable.Create(() => bow?.ActiveSelf = true);
     }
 
-    /// <summary>Behind the title card, the street is swept and the traffic comes back.</summary>
-    protected override Task Curtain(CancellationToken token) => Show(Closed, () =>
-    {
-        _closedRoad.Dispose();
-        Studio.Camera.SetMainCamera();
-    }, token);
+    /// <summary>
+    /// Behind the title card, the street is swept and the traffic comes back. Whoever skips before Victor has come is back at once: there is
+    /// nothing to celebrate yet.
+    /// </summary>
+    protected override Task Curtain(CancellationToken token) => _isVictorSeen ? Show(Closed, () => { }, token) : Task.CompletedTask;
 }
