@@ -162,12 +162,18 @@ partial class StoryScene
     {
         const float ground = Lot.Front + 2.6f;
         Film(stage.Point(.1f, ground - .6f, 2.7f), new(17, 12, -5));
-        await Task.WhenAll(stage.Hero.RunFromTo(stage.Door, stage.Mark(-.85f, ground, .5f, ground + 1.6f), token), Follow());
+        await ComeOut(stage, stage.Mark(-.85f, ground, .5f, ground + 1.6f), stage.Mark(.85f, ground, -.5f, ground + 1.6f), token);
+    }
+
+    /// <summary>June and Lily come out of the shop, one after the other.</summary>
+    protected static Task ComeOut(Stage stage, Pose june, Pose lily, CancellationToken token)
+    {
+        return Task.WhenAll(stage.Hero.RunFromTo(stage.Door, june, token), Follow());
 
         async Task Follow()
         {
             await Wait.Seconds(.7, token);
-            await stage.Girl.RunFromTo(stage.Door, stage.Mark(.85f, ground, -.5f, ground + 1.6f), token);
+            await stage.Girl.RunFromTo(stage.Door, lily, token);
         }
     }
 }

@@ -21,12 +21,12 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
         var (june, lily, ground) = (stage.Hero, stage.Girl, stage.Foreground());
         ClearRoad();
         HideCrew();
-        june.TeleportTo(ground.Mark(-.8f, 0, 172));
-        june.Feel(Mood.Sad);
-        lily.TeleportTo(ground.Mark(.85f, -.1f, 200));
-        lily.Feel(Mood.Worried);
         Film(ground.Point(0, 0, 1.9f), ground.Shot(13, 8), seconds: 0);
-        await Wait.Seconds(1.6, token);
+        var way = ComeOut(stage, ground.Mark(-.8f, 0, 172), ground.Mark(.85f, -.1f, 200), token);
+        june.Feel(Mood.Sad);
+        await way;
+        lily.Feel(Mood.Worried);
+        await Wait.Seconds(.6, token);
         await Talk("oregon_transition_1", token,
             new(Lily, "GirlOregonTransitionText0", Mood.Worried, Thinking),
             new(June, "HeroOregonTransitionText0", Mood.Sad, Stress));

@@ -16,12 +16,11 @@ public sealed class OregonLevel4PreTutorial(Studio studio)
         var (june, lily, ground) = (stage.Hero, stage.Girl, stage.Foreground());
         ClearRoad();
         HideCrew();
-        june.TeleportTo(ground.Mark(-.8f, 0, 168));
-        lily.TeleportTo(ground.Mark(.85f, -.1f, 205));
+        Film(ground.Point(0, 0, 2), ground.Shot(14, 9), seconds: 0);
+        await ComeOut(stage, ground.Mark(-.8f, 0, 168), ground.Mark(.85f, -.1f, 205), token);
         var hat = JunesHat.Loosen(june);
         june.ActivateMap(true);
-        Film(ground.Point(0, 0, 2), ground.Shot(14, 9), seconds: 0);
-        await Wait.Seconds(2, token);
+        await Wait.Seconds(1, token);
         await Talk("oregon_4_pre_1", token,
             new(June, "OL4_HeroText0", Mood.Worried) { Object = Picture(Clues.TreasureMap), ApplyToScene = false },
             new(June, "OL4_HeroText1", Mood.Surprised) { ApplyToScene = false },

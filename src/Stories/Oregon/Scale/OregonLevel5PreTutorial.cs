@@ -19,13 +19,14 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
         ClearRoad();
         HideCrew();
         var lane = stage.Foreground();
+        var (left, right) = (lane.Mark(-1.62f, -.1f, 168), lane.Mark(1.62f, -.1f, 192));
         var table = lane.Put(KitchenTable.Model.Standing(), 0, 0);
         lane.Put(scale.Node, 0, 0, height: KitchenTable.Height);
         june.ChangeInto(JunesHat.BareHeaded);
-        Stand();
-        lily.Act(Inspect);
         Film(lane.Point(0, 0, 2), lane.Shot(15.5f, 8), seconds: 0);
-        await Wait.Seconds(1.8, token);
+        await ComeOut(stage, left, right, token);
+        lily.Act(Inspect);
+        await Wait.Seconds(1, token);
         await Talk(Model("oregon_5_pre_1",
             new(Weighed, "OL5_HeroText0", Mood.Worried, Thinking),
             new(Lily, "OL5_GirlText0", Mood.Calm) { Interlude = ShowPine },
@@ -38,14 +39,9 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
         june.ChangeInto(Cast.June);
         table.Destroy();
         scale.Node.Destroy();
-        Stand();
+        june.TeleportTo(left);
+        lily.TeleportTo(right);
         stage.Leave(june, lily);
-
-        void Stand()
-        {
-            june.TeleportTo(lane.Mark(-1.62f, -.1f, 168));
-            lily.TeleportTo(lane.Mark(1.62f, -.1f, 192));
-        }
 
         async Task ShowPine(CancellationToken phase)
         {

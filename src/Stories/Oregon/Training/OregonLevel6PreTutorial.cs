@@ -23,8 +23,8 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         jack.TeleportTo(lawn.Mark(-.5f, .1f, 160));
         second.TeleportTo(lawn.Mark(-1.75f, -.2f, 155));
         jack.Act(CoolPose);
-        Film(lawn.Point(-.35f, 0, 1.9f), lawn.Shot(13.5f, 8), seconds: 0);
-        await june.RunFromTo(lawn.Mark(4, -.3f), lawn.Mark(.95f, .1f, 200), token);
+        Film(lawn.Point(.12f, 0, 1.9f), lawn.Shot(16.6f, 8), seconds: 0);
+        await ComeOut(stage, lawn.Mark(.95f, .1f, 200), lawn.Mark(2.05f, -.1f, 205), token);
         await Talk("oregon_6_pre_1", token, new DialogueLine(Polite, "OL6_LumberjackText0", Mood.Smile));
         june.Act(CoolPose);
         await Talk("oregon_6_pre_2", token,
@@ -42,7 +42,6 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
             new(Polite, "OL6_LumberjackText2", Mood.Happy),
             new(Politer, "OL6_LumberjackText3", Mood.Smile, HandsUp) { Object = Picture(Clues.ThankYouCard) });
         Leave().Detach();
-        lily.RunFromTo(lawn.Offstage(5, -.2f), lawn.Mark(2.2f, -.1f, 205), token).Detach();
         Film(lawn.Point(1.4f, 0, 1.9f), lawn.Shot(13, 8), seconds: 1);
         await Ring(june, token);
         await Look(stage, token);
