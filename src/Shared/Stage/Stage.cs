@@ -151,12 +151,23 @@ public class Stage : IDisposable
         }
     }
 
-    /// <summary>A face pops up over somebody's head every second, until the result is disposed or the stage is gone.</summary>
-    public IDisposable Emote(SceneCharacter person, Sprite face)
+    /// <summary>A face pops up over people's heads every second, until the result is disposed or the stage is gone.</summary>
+    public IDisposable Emote(Sprite face, params SceneCharacter[] people)
     {
-        var loop = new Sequence().Link(Node).Forever().Interval(1)
-            .Call(() => Fx.Play(Node, Fx.Pop(face, 1.3f), person.DialoguePoint.Position + Vector3.UnitY * .4f));
+        var loop = new Sequence().Link(Node).Forever().Call(() =>
+        {
+            foreach (var person in people)
+                Fx.Play(Node, Fx.Pop(face, 1.3f), person.DialoguePoint.Position + Vector3.UnitY * .4f);
+        }).Interval(1);
         return R3.Disposable.Create(() => loop.Kill());
+    }
+
+    /// <summary>A face pops up over people's heads twice. Ends when it is gone, so that it doesn't hang over what they say next.</summary>
+    public async Task ShowFeeling(Sprite face, CancellationToken token, params SceneCharacter[] people)
+    {
+        using (Emote(face, people))
+            await Wait.Seconds(1.9, token);
+        await Wait.Seconds(.6, token);
     }
 
     public void Dispose()

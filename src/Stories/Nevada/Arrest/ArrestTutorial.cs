@@ -57,8 +57,9 @@ public sealed class ArrestTutorial(Studio studio)
         await stage.MoveInHeroes(token);
         await Wait.Seconds(.5, token);
         await Say(stage.Victor, "VictorBubbleText1", token);
-        using (stage.Emote(stage.Victor, Emoji.Angry))
-            await Say(stage.Turner, "OfficerBubbleText2", token);
+        await Wait.Seconds(.3, token);
+        await stage.ShowFeeling(Emoji.Angry, token, stage.Victor);
+        await Say(stage.Turner, "OfficerBubbleText2", token);
         Film(stage.CameraPoint, Street);
         await Say(june, "HeroArrestBubbleText1", token);
         await Talk("arrest_3", token,
@@ -67,8 +68,9 @@ public sealed class ArrestTutorial(Studio studio)
             new(Turner, "OfficerArrestText2", Mood.Calm, TakeNotes));
 
         Studio.Music.FadeTo(Songs.Theme, loops: false);
-        await stage.Escort(token);
-        await Wait.Seconds(1, token);
+        using (stage.Emote(Emoji.Cool, june))
+            await stage.Escort(token);
+        await stage.ShowFeeling(Emoji.Laughing, token, june, lily);
         await Talk("arrest_4", token,
             new(June, "HeroArrestBubbleText2", Mood.Happy, HandsUp),
             new(Lily, "GirlArrestBubbleText1", Mood.Smile, PointigUp),

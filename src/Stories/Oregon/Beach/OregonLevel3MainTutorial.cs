@@ -48,7 +48,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
 
         jack.Feel(Mood.InLove);
         second.Feel(Mood.InLove);
-        using (stage.Emote(jack, Icon.Heart))
+        using (stage.Emote(Icon.Heart, jack))
         {
             await Talk("oregon_3_main_1", token,
                 new(Jack, "OL3_LumberjackText0", Mood.InLove, HandsUp) { Emoji = Emoji.InLove },
@@ -104,6 +104,11 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         await lily.RunTo(beach.Mark(1.1f, .4f, 230), token);
         lily.Act(BlowKiss);
         await Talk("oregon_3_main_8", token, new DialogueLine(Lily, "OL3_GirlText5", Mood.Kiss, BlowKiss) { Emoji = Emoji.BlowingKiss });
+        Film(beach.Point(.3f, .4f, 2.2f), beach.Shot(15, 14), seconds: 1);
+        await lily.WalkTo(beach.Mark(.65f, .45f, 250), token);
+        lily.Act(BlowKiss);
+        await stage.ShowFeeling(Emoji.BlowingKiss, token, lily);
+        lily.WalkTo(beach.Mark(1.1f, .4f, 230), token).Detach();
         await Talk(Model("oregon_3_main_9", new DialogueLine(June, "OL3_HeroText7", Mood.Happy) { ApplyToScene = false }) with { Blur = 0 }, token);
         await ShowMap();
         await Talk(Model("oregon_3_main_10", new DialogueLine(June, "OL3_HeroText8", Mood.Worried) { ApplyToScene = false }) with { Blur = 0, ShowsActors = true }, token);

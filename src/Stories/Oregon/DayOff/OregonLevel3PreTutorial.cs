@@ -15,7 +15,7 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
     {
         stage.Hero.TeleportTo(stage.Beach().Mark(-.2f, 0, 172));
         stage.Hero.Act(Thinking);
-        _pondering = stage.Emote(stage.Hero, Icon.Question);
+        _pondering = stage.Emote(Icon.Question, stage.Hero);
     }
 
     protected override async Task Act(CancellationToken token)

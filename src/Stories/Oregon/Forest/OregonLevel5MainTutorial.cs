@@ -50,10 +50,13 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
             await one.Vanish(token);
         }));
         convoy.Leave(token).Detach();
+        await stage.ShowFeeling(Icon.Question, token, june, lily);
         await Talk(Model("oregon_5_main_2", new DialogueLine(June, "OL5_HeroText6", Mood.Worried, Thinking) { Object = Icon.Music }) with { Blur = Blur }, token);
 
-        // Larry has seen it all from his balloon, and calls.
+        // June calls Larry, who has seen it all from his balloon.
         june.PickUpPhone(true);
+        using (Studio.Bubbles.Show(june.DialoguePoint, new(Icon: Icon.Phone)))
+            await Wait.Seconds(2, token);
         var balloon = NewsBalloon.Fly(stage, roadside.At(-1.5f, -9, 9));
         Film(stage.Point(balloon.Transform.Position + System.Numerics.Vector3.UnitY * 1.2f), roadside.Shot(24, 22));
         await Wait.Seconds(2.4, token);
@@ -75,7 +78,7 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
         june.TeleportTo(roadside.Mark(1.9f, 1, 168));
         lily.TeleportTo(roadside.Mark(3.2f, .9f, 195));
         Film(roadside.Point(2.55f, .8f, 2), roadside.Shot(13.5f, 11), seconds: 0);
-        await Wait.Seconds(1.2, token);
+        await stage.ShowFeeling(Icon.Question, token, june);
         await Talk("oregon_5_main_4", token,
             new(June, "OL5_HeroText13", Mood.Worried, Thinking) { Object = Icon.Map },
             new(Lily, "OL5_GirlText5", Mood.Worried, PointigUp));

@@ -18,14 +18,14 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         ClearRoad();
         HideCrew();
         Clear(thing => thing.Name == "topiary" || thing.Get<BuildingView>()?.Site.Number > 0);
-        june.TeleportTo(ground.Mark(-.8f, 0, 172));
-        lily.TeleportTo(ground.Mark(.85f, -.1f, 190));
-        june.PickUpPhone(true);
+        FilmBoth();
+        await ComeOut(stage, ground.Mark(-.8f, 0, 172), ground.Mark(.85f, -.1f, 190), token);
+        await Ring(june, token, halfSeconds: 4);
         await Spy(stage, token);
 
-        Film(ground.Point(0, 0, 1.9f), ground.Shot(13, 8), seconds: 0);
+        FilmBoth();
         june.PickUpPhone(false);
-        await Wait.Seconds(.8, token);
+        await stage.ShowFeeling(Icon.Question, token, june, lily);
         await Talk("oregon_6_middle_2", token,
             new(June, "OL6_HeroText3", Mood.Grumpy, FistShake),
             new(Lily, "OL6_GirlText0", Mood.Surprised, Idle) { Interlude = phase => Sink(stage, phase) },
@@ -43,6 +43,8 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
             new(Lily, "OL6_GirlText1", Mood.Worried, TakeNotes),
             new(June, "OL6_HeroText8", Mood.Grin, PointigUp));
         stage.Leave(june, lily);
+
+        void FilmBoth() => Film(ground.Point(0, 0, 2.1f), ground.Shot(14, 8), seconds: 0);
     }
 
     /// <summary>

@@ -29,6 +29,13 @@ partial class Emoji
                 0xFFFFFF, 0xD5DEF0, outline: 3, bevel: 0);
     }, 0xFFB85C, 0xF5702A);
 
+    /// <summary>With sunglasses.</summary>
+    public static readonly Sprite Cool = Face(canvas =>
+    {
+        canvas.Fill(Path("M15 34 H85 L81 52 C76 62 60 62 55 46 H45 C40 62 24 62 19 52 Z", 3), Ink);
+        canvas.Line(Path("M36 70 Q54 78 68 64"), 6, Ink);
+    });
+
     public static readonly Sprite NoExpression = Face(canvas => canvas.Line(Path("M25 43 H42 M75 43 H58 M34 68 H66"), 6, Ink));
 
     public static readonly Sprite BlowingKiss = Face(canvas =>
