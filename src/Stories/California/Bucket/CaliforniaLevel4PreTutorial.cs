@@ -7,7 +7,7 @@ namespace Stories;
 public sealed class CaliforniaLevel4PreTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel4PreTutorialEnded, new(StateName.California, Level: 3, Business: 0, BusinessLevel: 15))
 {
-    protected override SoundRecipe Theme => Songs.Conrad;
+    protected override SoundRecipe Theme => Songs.Cult;
 
     protected override async Task Act(CancellationToken token)
     {

@@ -7,7 +7,7 @@ namespace Stories;
 public sealed class CaliforniaLevel4MainTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel4MainTutorialEnded, new(StateName.California, Level: 3, Business: 4, BusinessLevel: 60))
 {
-    protected override SoundRecipe Theme => Songs.Girl;
+    protected override SoundRecipe Theme => Songs.Cult;
 
     protected override async Task Act(CancellationToken token)
     {

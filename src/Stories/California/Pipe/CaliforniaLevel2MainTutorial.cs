@@ -7,7 +7,7 @@ namespace Stories;
 public sealed class CaliforniaLevel2MainTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel2MainTutorialEnded, new(StateName.California, Level: 1, Business: 2, BusinessLevel: 70))
 {
-    protected override SoundRecipe Theme => Songs.Conrad;
+    protected override SoundRecipe Theme => Songs.Cult;
 
     protected override async Task Act(CancellationToken token)
     {

@@ -8,7 +8,7 @@ namespace Stories;
 public sealed class CaliforniaLevel2PreTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel2PreTutorialEnded, new(StateName.California, Level: 1, Business: 0, BusinessLevel: 20))
 {
-    protected override SoundRecipe Theme => Songs.Conrad;
+    protected override SoundRecipe Theme => Songs.Cult;
 
     protected override async Task Act(CancellationToken token)
     {

@@ -12,7 +12,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
 
     Node _hat;
 
-    protected override SoundRecipe Theme => Songs.Girl;
+    protected override SoundRecipe Theme => Songs.Sabrina;
 
     /// <summary>Lily waits for this scene from her day off on.</summary>
     protected override int? SeenFrom => PrefsManager.GetBool(PrefKeys.OregonLevel3PreTutorialEnded) ? 0 : null;
