@@ -50,12 +50,18 @@ public sealed class OregonLevel1Tutorial(Studio studio)
     {
         var (june, lily, camper) = (stage.Hero, stage.Girl, stage.AddJunesCamper());
         var clearing = stage.Vista(-9.5f, 8, yaw: -22);
-        camper.Park(clearing.Mark(2.9f, -3.4f, 200));
         var deer = clearing.Put(Deer.Make(), -1, -1.5f, size: .95f);
         deer.Transform.Rotation = clearing.Mark(0, 0, 100).Rotation;
         clearing.Put(Deer.Make(), -2.6f, -6, size: 1.05f).Transform.Rotation = clearing.Mark(0, 0, 130).Rotation;
         // Brings light to faces between the trees.
         Run.Hold(new SceneLight(Studio, rain => rain with { ToSun = new(-.4f, .8f, 1), Sun = rain.Sun * 1.5f }));
+        Film(clearing.Point(1, -1, 2.4f), clearing.Shot(23, 13), seconds: 0);
+        // June's coyote has come along from Nevada.
+        var coyote = AnimalAI.Make(Coyote.Make());
+        clearing.Put(coyote.Node, 3.2f, 1.7f, turn: 90);
+        coyote.Move(clearing.At(-5, 2.4f)).Detach();
+        var place = clearing.Mark(2.9f, -3.4f, 200);
+        await camper.ArriveAt(place, from: place.Position.Z - stage.Site.Center.Z - 18, token);
         Film(clearing.Point(-.1f, 0, 2.2f), clearing.Shot(16, 9), seconds: 0);
         stage.Sounds.Play(Effects.Door, camper.Transform.Position);
         june.TeleportTo(clearing.Mark(1.15f, .1f, 186));
@@ -63,10 +69,6 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         june.Act("ExitingCar");
         lily.Act("ExitingCar");
         deer.Sniff();
-        // June's coyote has come along from Nevada.
-        var coyote = AnimalAI.Make(Coyote.Make());
-        clearing.Put(coyote.Node, 3.2f, 1.7f, turn: 90);
-        coyote.Move(clearing.At(-5, 2.4f)).Detach();
         await Wait.Seconds(1.6, token);
         await Talk(Model("oregon_1_2",
             new(June, "OL1_HeroText0", Mood.Happy, HandsUp) { Emoji = Emoji.Happy },
