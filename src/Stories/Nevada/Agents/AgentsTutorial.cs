@@ -31,7 +31,8 @@ public sealed class AgentsTutorial(Studio studio)
         var inspection = Sneak();
         await june.RunFromTo(stage.Door, stage.Mark(-.7f, 8.8f, -.4f, 14), token);
         await Ring(june, token, halfSeconds: 3);
-        await Talk(Model("agents_1",
+        // The log counts the call and the inspection as one talk.
+        await Talk(Model("",
             new(BadGuy, "BadGuyText0", Mood.Grin, UsePhone),
             new(BadGuy, "BadGuyText1", Mood.Smirk, UsePhone)) with { Blur = .2f }, token);
 
@@ -44,7 +45,7 @@ public sealed class AgentsTutorial(Studio studio)
         {
             Film(Balloon(stage), AcrossTheRoad, seconds: 0);
             await Wait.Seconds(1.2, token);
-            await Talk(Model("agents_2",
+            await Talk(Model("agents_1",
                 new(Salt, "AgentsText0", Mood.Surprised, Inspect) { Emoji = Emoji.Wow },
                 new(Salt, "AgentsText1", Mood.Calm, Inspect),
                 new(Suspect, "HeroAgentText1", Mood.Worried, HandsUp) { Emoji = Emoji.AngryLow },
@@ -63,7 +64,7 @@ public sealed class AgentsTutorial(Studio studio)
         await stage.GetIn(car, WalkStyle.Walk, token, salt, pepper);
         Forecourt.Release(Business, _car);
         await Wait.Seconds(.6, token);
-        await Talk("agents_3", token,
+        await Talk("agents_2", token,
             new(June, "HeroText2", Mood.Angry, Thinking),
             new(June, "HeroText3", Mood.Grumpy, FistShake) { Object = Picture(Clues.HatFine) });
         stage.Leave(june);

@@ -111,7 +111,8 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         lily.WalkTo(beach.Mark(1.1f, .4f, 230), token).Detach();
         await Talk(Model("oregon_3_main_9", new DialogueLine(June, "OL3_HeroText7", Mood.Happy) { ApplyToScene = false }) with { Blur = 0 }, token);
         await ShowMap();
-        await Talk(Model("oregon_3_main_10", new DialogueLine(June, "OL3_HeroText8", Mood.Worried) { ApplyToScene = false }) with { Blur = 0, ShowsActors = true }, token);
+        // The log counts both lines as one talk.
+        await Talk(Model("", new DialogueLine(June, "OL3_HeroText8", Mood.Worried) { ApplyToScene = false }) with { Blur = 0, ShowsActors = true }, token);
 
         async Task Arrive()
         {
