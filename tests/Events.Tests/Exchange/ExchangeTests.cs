@@ -55,6 +55,7 @@ public sealed class ExchangeTests
         player.Begin(Stall.Kind);
         player.Get<Exchange>().Coins.Add(30);
         player.Ui.GetWindow<ExchangeWindow>().Open(player.Get<Exchange>());
+        player.Get<Exchange>().Buy(Exchange.First)!.Detach();
         while (player.Get<Exchange>().Buy(Gems) is not null)
             player.Game.Play(3);
         Assert.Equal((12, isVip ? GoodState.Gone : GoodState.OneMore), (player.Get<Exchange>().Coins.CurrentAmount, Find()));
@@ -62,12 +63,13 @@ public sealed class ExchangeTests
         player.Game.Play(1);
         Assert.Equal(GoodState.Gone, Find());
 
-        GoodState Find() => player.Get<Exchange>().Goods.Single(good => good.Id == Gems).State;
+        // The present is like all other goods.
+        GoodState Find() => player.Get<Exchange>().Goods.Where(good => good.Id is Gems or Exchange.First).Select(good => good.State).Distinct().Single();
     }
 
     [Fact]
     public void Who_watches_no_commercials_gets_no_less_than_others_with_their_one_more() =>
-        Assert.All(BalanceDocument.Read<RemoteLteSoftShopConfig>("bbq_season_shop", "", (_, _) => { }).SoftShopConfigs.Where(good => good.CanSellOut), good =>
+        Assert.All(BalanceDocument.Read<RemoteLteSoftShopConfig>("bbq_season_shop", "", (_, _) => { }).SoftShopConfigs, good =>
             Assert.True(AmountOf(good.RewardForBigBoss) * good.AvailableAmount >= AmountOf(good.Reward) * good.AvailableAmount + AmountOf(good.RewardForAd), good.UniqueID));
 
     /// <summary>Elsewhere, collectors of cars get gems in place of hammers. Here they pay for them, and get car parts, which are worth more.</summary>

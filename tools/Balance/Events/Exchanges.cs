@@ -12,10 +12,13 @@ static class Exchanges
     /// <summary>Mining one mine takes as long as climbing this many steps of a ladder.</summary>
     const int StepsOfMine = 4;
 
-    static readonly Good First = new("money", Minutes(1), 0, Stock: 1, Level: 0);
+    static readonly Good First = new("money", Minutes(1), 0, Stock: 1, Level: 0) { ForVip = Minutes(2) };
 
-    /// <summary>In the mine, the first good is what the player drills with on his first visit. A run begins without drills.</summary>
-    static readonly object FirstDrills = Currency(RewardId.CurrencyDrill, 40);
+    /// <summary>
+    /// In the mine, the first good is what the player drills with on his first visit. A run begins without drills. A commercial brings money all the
+    /// same, and who needs none gets six more drills: they are worth as much.
+    /// </summary>
+    static readonly Good FirstDrills = First with { Reward = Currency(RewardId.CurrencyDrill, 40), ForVideo = First.Reward, ForVip = Currency(RewardId.CurrencyDrill, 46) };
 
     /// <summary>All goods, with the level of the event from which on each is sold.</summary>
     static readonly Good[] Goods =
@@ -47,7 +50,7 @@ static class Exchanges
         _version = 1,
         _codeVersion = 0,
         _swapPrice = swapPrice,
-        _softShopConfigs = Goods.Prepend(minesInCycle > 0 ? First with { Reward = FirstDrills, ForVideo = First.Reward } : First).Select(good => new
+        _softShopConfigs = Goods.Prepend(minesInCycle > 0 ? FirstDrills : First).Select(good => new
         {
             // An entry's name comes first: by it, the game finds its own good in place of a wrong one that a server sends.
             _uniqueID = good.Name == First.Name ? FirstId : $"{name}_{good.Name}",

@@ -84,6 +84,9 @@ public sealed class Exchange
     /// <summary>What can be taken for free; null once it is taken.</summary>
     public ExchangeGood? Present => Goods.FirstOrDefault(good => good is { Price: 0, State: GoodState.OnSale });
 
+    /// <summary>The present that the player has just taken. He can have it once more for a commercial, until he leaves.</summary>
+    public ExchangeGood? SecondPresent => Goods.FirstOrDefault(good => good is { Price: 0, State: GoodState.OneMore });
+
     /// <summary>The player can buy something.</summary>
     public bool HasNews => Goods.Any(CanBuy);
 
@@ -117,7 +120,8 @@ public sealed class Exchange
     public Task? Buy(string id, Node? from = null) => Find(id) is var (good, config) && CanBuy(good) ? Give(good.Reward, from, () =>
     {
         Shelves.Take(config);
-        if (good.Price > 0 && !_desk.Ads.IsFree(OneMore))
+        // A server's present may have nothing for a commercial.
+        if (!_desk.Ads.IsFree(OneMore) && config.RewardForAd.Problem is null)
             _bought.Add(good.Id);
         if (good.Id == First && Terms.SoftShopConfigs.FirstOrDefault(other => IsReplaced(other.UniqueID)) is { } replaced)
             Shelves.Clear(replaced);

@@ -106,7 +106,7 @@ partial class ExchangeWindow
                 continue;
             _tags[i].Show(goods[i], coin, _exchange.CanBuy(goods[i]));
         }
-        _card.Show(_exchange, _exchange.Present);
+        _card.Show(_exchange);
         _trade.Badge.Text = _foot.Open == _packs && _exchange.HasNews ? "!" : "";
         _gift.Initialize(new(_exchange.Plan.Commercial, AdViewType.HybridExchangeShop), "claim");
         // If another gift was taken, the wait starts anew, and the button has to show that.

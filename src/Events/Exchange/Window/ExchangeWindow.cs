@@ -32,6 +32,7 @@ public sealed partial class ExchangeWindow : Window
             tag.Watched += good => See(_exchange.TakeOneMore(good.Id, tag.Node));
         }
         _card.Free.Clicked += () => See(_exchange.Buy(_exchange.Present!.Id, _card.Picture));
+        _card.More.Earned += () => See(_exchange.SecondPresent is { } second ? _exchange.TakeOneMore(second.Id, _card.Picture) : null);
         _card.Gems.Clicked += () =>
         {
             if (!See(_exchange.Swap(_card.Picture)))
