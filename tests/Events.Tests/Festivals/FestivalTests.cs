@@ -372,6 +372,7 @@ public sealed class FestivalTests
         player.Tap(player.WaitFor<BarbecuePage>().ReadyButton!);
         player.Game.Play(5);
         festival.Coins.Spend(festival.Coins.CurrentAmount);
+        festival.Exchange.Buy(Exchange.First)!.Detach();
         // Coins for a commercial call him until he has been there.
         Assert.True(festival.HasNews);
         festival.Exchange.Leave();
@@ -388,6 +389,8 @@ public sealed class FestivalTests
         player.Pass(TimeSpan.FromMinutes(2));
         Play(player.Game, 10);
         Assert.Equal((before + bought, TrackPlaceState.Closed), (purse.CurrentAmount, festival.Track[new(1, 0)]));
+        // The salesman's new present calls him, though he has no coins.
+        Assert.Equal((0, true), (festival.Coins.CurrentAmount, festival.HasNews));
     }
 
     /// <summary>

@@ -27,7 +27,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public TimeSpan Rest => trade.Clock.GetLeft(plan.Rest, Climb.Ladder.Rest);
 
     /// <summary>The player can take a step's reward for nothing, reach another step with his coins, or buy something or get coins at the exchange.</summary>
-    public override bool HasNews => FreeSteps.Any() || Coins.HasBalance && Exchange.HasNews || Exchange.HasNewGift
+    public override bool HasNews => FreeSteps.Any() || Exchange.HasNews || Exchange.HasNewGift
         || Rest <= TimeSpan.Zero && Track.Reached < Track.Steps.Count && Track.Score + Coins.CurrentAmount >= Track.Steps[Track.Reached].From;
 
     /// <summary>False also while a reward is on its way to the player.</summary>
