@@ -31,10 +31,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     /// <summary>A quest was claimed.</summary>
     public Observable<Unit> Claimed => _claimed;
 
-    public TimeSpan UntilNext => desk.Clock.UntilMidnight;
-
-    /// <summary>Whether there will be new ones. On the event's last day, there won't.</summary>
-    public bool HasNext => _plan.DayKey is not null && UntilNext.TotalSeconds < live.SecondsLeft.CurrentValue;
+    /// <summary>How long the player has for quests that last a day. The last ones go with the event.</summary>
+    public TimeSpan Left => TimeSpan.FromSeconds(Math.Min(desk.Clock.UntilMidnight.TotalSeconds, live.SecondsLeft.CurrentValue));
 
     /// <summary>How many times there is something to do, since a quest can be done several times.</summary>
     public int Times => All.Sum(TimesOf);

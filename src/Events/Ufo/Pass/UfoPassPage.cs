@@ -52,8 +52,7 @@ public sealed partial class UfoPassPage : GamePage
         WhileOpen(_pass.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));
         WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ =>
         {
-            _newDay.Node.ActiveSelf = _pass.Quests.HasNext;
-            _newDay.Text = _pass.Quests.UntilNext.FormatTimeEV4Max2();
+            _newDay.Text = _pass.Quests.Left.FormatTimeEV4Max2();
             ShowWay();
         }));
     }
