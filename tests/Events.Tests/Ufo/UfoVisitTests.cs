@@ -35,15 +35,18 @@ public sealed class UfoVisitTests
         using var player = Invite(2, out var visit);
         Assert.True(visit.Start());
         player.Game.Play(5);
+        var saucer = player.Get<ICurrentLevel>().Level.Node.Children.Single(thing => thing.Name == "visitors");
+        Assert.True(saucer.ActiveSelf);
         using (player.Get<IncomeBoostersPauseService>().Pause())
         {
+            Assert.False(saucer.ActiveSelf);
             var (before, left) = (player.Level.CurrentAmount, visit.Left);
             player.Game.Play(60);
             Assert.Equal(before, player.Level.CurrentAmount);
             Assert.Equal(left.TotalSeconds - 60, visit.Left.TotalSeconds, 1.5);
         }
         player.Game.Play(60);
-        Assert.Equal(OperationState.Running, visit.State.CurrentValue);
+        Assert.Equal((OperationState.Running, true), (visit.State.CurrentValue, saucer.ActiveSelf));
         Assert.False(visit.Start());
         player.Pass(TimeSpan.FromSeconds(160));
         player.Game.Play(2);

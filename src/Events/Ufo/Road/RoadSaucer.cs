@@ -8,6 +8,7 @@ sealed class RoadSaucer(Level level) : Component
     const float FlightTime = 2.2f, LiftTime = 1.3f, Scale = 1.35f, Edge = 3.8f;
 
     const float Shoulder = 4.6f;
+    const string Lifted = "lifted";
 
     static readonly Prop Rim = new("edge of the light", mesh => mesh.Lathe(default, [(Edge + .14f, .07f), (Edge - .14f, .07f)], [Finish.Neon(0xF4FFD8)], 40, Caps.None));
 
@@ -33,15 +34,25 @@ sealed class RoadSaucer(Level level) : Component
         return saucer;
     }
 
-    public void Show(bool isShown)
+    /// <param name="atOnce">It vanishes without flying away.</param>
+    public void Show(bool isShown, bool atOnce)
     {
         if (_isShown == isShown)
             return;
         _isShown = isShown;
+        _ship.Transform.KillTweens();
+        if (atOnce)
+        {
+            foreach (var lifted in Node.Children.Where(thing => thing.Name == Lifted).ToArray())
+                lifted.Destroy();
+            foreach (var person in _returned)
+                person.ActiveSelf = false;
+            _beam.ActiveSelf = Node.ActiveSelf = false;
+            return;
+        }
         // Cars that are on their way up still get there.
         var wait = _beam.ActiveSelf ? LiftTime : 0;
         _beam.ActiveSelf = false;
-        _ship.Transform.KillTweens();
         Node.ActiveSelf = true;
         foreach (var person in _returned.Where(person => person.ActiveSelf))
         {
@@ -57,7 +68,7 @@ sealed class RoadSaucer(Level level) : Component
     {
         if (!Runtime.Current.Display.IsWatched)
             return;
-        var lifted = new Node("lifted");
+        var lifted = new Node(Lifted);
         lifted.Transform.SetPose(car.MovableTransform.Position, car.MovableTransform.Rotation);
         foreach (var look in car.MovableTransform.Node.All<MeshRenderer>(includeInactive: false).Where(look => !look.Material.Transparent))
         {

@@ -44,7 +44,8 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
             _saucer ??= RoadSaucer.Create(Level);
             _lanes = [.. Level.Node.All<SideLaneTraffic>().Select(passing => (passing, Enum.GetValues<RoadSide>().Select(Level.Map.Anchors.UfoStealPoint).ToArray()))];
         }
-        _saucer?.Show(isAtWork);
+        // Behind a scene, their time runs on. Then nobody should see them leave.
+        _saucer?.Show(isAtWork, atOnce: !isAtWork && State.CurrentValue == OperationState.Running);
     }
 
     protected override void Watch()
