@@ -66,7 +66,7 @@ partial class CardTable
             show.Call(.1 + number * .2, () => _smoke.Drop(prize.Transform.Position, 5))
                 .Insert(number * .2, prize.ShakeRotation(new(0, 0, 9), .3f, 20))
                 .Insert(.15 + number * .2, prize.Require<Group>().FadeTo(0, .3f)).Insert(.15 + number * .2, prize.ScaleTo(.4f, .3f).Ease(Ease.InQuad));
-        return Play(TakeBack(show.Interval(.3), .3).Call(() => _bank.Show([])), token);
+        return Play(TakeBack(show.Interval(.3), .3).Call(() => ShowBank([])), token);
     }
 
     /// <summary>Lets the lamp swing out.</summary>

@@ -24,7 +24,7 @@ partial class CardTable
     void FitMenu(DeckMenu menu)
     {
         menu.Fit(_shape.Lies);
-        _bank.Node.ActiveSelf = _shape.Lies && !IsResting;
+        _bank.Node.ActiveSelf = _shape.Lies && HasBank;
     }
 
     /// <summary>Folds the menu, and lets it vanish up Scarlett's sleeve.</summary>

@@ -30,11 +30,15 @@ partial class CardTable
     public Task BankAsync(int picked, CardPrize total, int rounds, CancellationToken token = default)
     {
         var card = _cards[picked];
+        var (isFirst, height) = (!_bank.Node.ActiveSelf, _bank.Rect.AnchoredPosition.Y);
+        _bank.Node.ActiveSelf = true;
         var place = _bank.PlaceFor(total);
         _stage.Act(ScarlettMoves.Offer, Mood.Smile);
         _stage.Gaze = 0;
         _audio.Play(Effects.Find);
         var show = new Sequence();
+        if (isFirst)
+            show.Insert(0, _bank.SlideYTo(height, .5f).From(-Bank.Height).Ease(Ease.OutCubic));
         foreach (var other in Dealt.Where(other => other != card))
             show.Insert(.1 + other.Place * .08, other.Turn(open: true));
         show.Call(.75, () =>

@@ -30,7 +30,7 @@ partial class CardTable
             ware.Destroy();
         if (menu is not null)
             Fold(menu);
-        (_deck.ActiveSelf, _rule.Enabled, _bank.Node.ActiveSelf) = (true, true, !IsResting);
+        (_deck.ActiveSelf, _rule.Enabled, _bank.Node.ActiveSelf) = (true, true, HasBank);
     }
 }
 

@@ -26,7 +26,8 @@ sealed partial class CardTable : Component
         get;
         set
         {
-            (field, Rounds.Node.ActiveSelf, _bank.Node.ActiveSelf) = (value, !value, !value);
+            (field, Rounds.Node.ActiveSelf) = (value, !value);
+            _bank.Node.ActiveSelf = HasBank;
             (Quests.Node.ActiveSelf, Shop.Node.ActiveSelf, Tokens.Node.ActiveSelf) = (value, value, value);
         }
     }
@@ -43,6 +44,9 @@ sealed partial class CardTable : Component
             _number.Text = "cards_menu".Localized(value);
         }
     }
+
+    /// <summary>The bank comes with the first prize.</summary>
+    bool HasBank => !IsResting && _bank.Cards.Any();
 
     /// <summary>Whether a dialogue hides Scarlett and the table, and shows only the room.</summary>
     public bool IsTalking { set => (_stage.IsEmpty, _whole.ActiveSelf) = (value, !value); }
@@ -94,7 +98,11 @@ sealed partial class CardTable : Component
         Runtime.Current.Pointers.LetRest();
     }
 
-    public void ShowBank(IEnumerable<CardPrize> prizes) => _bank.Show(prizes);
+    public void ShowBank(IEnumerable<CardPrize> prizes)
+    {
+        _bank.Show(prizes);
+        _bank.Node.ActiveSelf = HasBank;
+    }
 
     /// <summary>Where a prize is in the bank, or else the bank itself.</summary>
     public Node PlaceOf(CardPrize prize) => _bank.PlaceOf(prize.Picture) ?? _bank.Node;
