@@ -148,6 +148,25 @@ public sealed class CardMadnessTests
         Assert.NotEmpty(player.Open<CardMadnessGameScreen>()!.Node.All<DeckMenu>());
     }
 
+    /// <summary>He watches a commercial, though he may have enough for a deck already.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(6, false)]
+    [InlineData(30, true)]
+    public void Scarlett_offers_more_tokens_until_he_can_play(int tokens, bool isOffered)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (purse, table) = (player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken), player.Open<CardMadnessGameScreen>()!.Table);
+        player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).Add(1);
+        purse.Spend(purse.CurrentAmount);
+        purse.Add(tokens);
+        Tap(player, table => table.Tokens.Plus!);
+        player.Tap(table.Node.All<UIRewardedButton>().Single().Button.Node);
+        player.Game.Play(4);
+        Assert.Equal((tokens + 5, isOffered), (purse.CurrentAmount, table.Refuse.Node.IsActive));
+    }
+
     /// <summary>After a tap on "leave", the player is asked whether he is sure.</summary>
     [Fact]
     public void Who_taps_twice_has_not_left()

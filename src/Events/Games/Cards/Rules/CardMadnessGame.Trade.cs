@@ -11,20 +11,33 @@ partial class CardMadnessGame
     /// <summary>Commercials for tokens. One more comes every two hours.</summary>
     static readonly AdAttempts TokenVideos = new(CardMadnessKeys.TokenAds, CardMadnessKeys.TokenAdTime, 2, TimeSpan.FromHours(2));
 
-    Task SellTokensAsync(CancellationToken token)
+    /// <summary>After a commercial, the offer stays: there may be another one. Whoever lacked tokens for the deck, and has them now, gets back to it.</summary>
+    async Task SellTokensAsync(CancellationToken token)
     {
-        var (before, videos) = (_tokens.CurrentAmount, TokenVideos.For(TokenVideo, _ads));
+        var (couldPlay, before, isWatched) = (CanPlay, 0, false);
+        do
+            (before, isWatched) = (_tokens.CurrentAmount, false);
+        while (await OfferTokensAsync(HasMore, () => isWatched = true, token) && isWatched && (couldPlay || !CanPlay));
+
+        // They land one by one.
+        bool HasMore() => _tokens.CurrentAmount >= before + (isWatched ? TokensForVideo : 1);
+    }
+
+    Task<bool> OfferTokensAsync(Func<bool> hasMore, Action watched, CancellationToken token)
+    {
+        var videos = TokenVideos.For(TokenVideo, _ads);
         var (left, wait) = videos.At(_clock);
         var few = new Reward(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness"));
         var (jobs, done) = (new Kit().Button(Look.Orange, "Go!"), new Kit().Badge());
         done.Count = Quests.Ready.CurrentValue;
         jobs.With(done);
         jobs.Clicked += () => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests);
-        return OfferAsync("cards_tokens_line", () => _tokens.CurrentAmount > before, token,
+        return OfferAsync("cards_tokens_line", hasMore, token,
             Watch(new(CardIcons.CardToken, $"{TokensForVideo}", RarityLook.Rare) { Reward = few }, TokenVideo, () =>
             {
                 videos.Use(_clock);
                 Give(few);
+                watched();
             }, left, left == 0 ? wait : TimeSpan.Zero),
             Buy(CardIcons.CardToken, CardPacks.Tokens) with { Note = "game_leftovers" }, new(new(Icon.Quest, "cards_jobs", RarityLook.Common) { Line = "event_quests" }, jobs));
     }
