@@ -44,7 +44,7 @@ public sealed class CardMadnessTests
                 player = Enter(backend, save);
             }
             else
-                player.Game.Play(9);
+                TakePrizes(player);
             cards = Cards(player);
             Assert.Equal(after, Describe(cards));
             seen.Add($"{wasStarted} {wasLost} {cards.IsStarted} {cards.IsLost} {isKilled}");
@@ -107,7 +107,7 @@ public sealed class CardMadnessTests
         Assert.NotEmpty(bank);
         Tap(player, table => table.Leave);
         Tap(player, table => table.Sure);
-        player.Game.Play(6);
+        TakePrizes(player);
         Assert.False(Cards(player).IsStarted);
         Assert.All(bank.Where(prize => Purse.Contains(prize.ID)), prize =>
             Assert.Equal(prize.GetIntAmount(), Count(player)[Array.IndexOf(Purse, prize.ID)] - before[Array.IndexOf(Purse, prize.ID)]));
@@ -463,6 +463,15 @@ public sealed class CardMadnessTests
     }
 
     static void WinRound(Newcomer player) => Pick(player, bomb: false);
+
+    /// <summary>Waits for the end of a show. A deck ends with a page of its prizes, which a tap gives him.</summary>
+    static void TakePrizes(Newcomer player)
+    {
+        player.Game.Play(9);
+        if (player.Open<RewardsScreen>() is { } page)
+            player.Tap(page.Node);
+        player.Game.Play(4);
+    }
 
     /// <summary>Picks a card by its face. If a bomb was picked before, the card is one of those that are left.</summary>
     static void Pick(Newcomer player, bool bomb)

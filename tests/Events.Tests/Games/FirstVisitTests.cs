@@ -49,6 +49,8 @@ public sealed class FirstVisitTests
         {
             if (player.Ui.OpenedWindows[^1] is LootBoxScreen chest)
                 Tap(chest.ClickHandler.Node, Glance);
+            else if (player.Ui.OpenedWindows[^1] is RewardsScreen prizes)
+                Tap(prizes.Node, Glance);
             else if (player.Ui.OpenedWindows[^1] is not TPage page || player.Ui.Overlay.All<UIArrow>(includeInactive: false).Any())
                 pupil.Step();
             else if (!game.IsIdle)

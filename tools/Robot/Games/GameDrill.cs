@@ -124,6 +124,12 @@ public static class GameDrill
         }, nameof(GameDrill));
         var step = played.StepAsync(default);
         game.Play(Landing);
+        // A deck of cards ends with a page of its prizes.
+        if (game.Level!.Get<MUI>().OpenedWindows.OfType<RewardsScreen>().FirstOrDefault() is { } prizes)
+        {
+            prizes.CloseByFade();
+            game.Play(Landing);
+        }
         PrefsManager.ForceSave();
         return step is { IsCompletedSuccessfully: true, Result: true } ? [.. disk.States] : null;
     }

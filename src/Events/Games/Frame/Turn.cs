@@ -8,6 +8,9 @@ public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyLi
     /// <summary>Where the icon of each prize flies from, if the player has seen the show.</summary>
     public Func<int, Node?> From { get; init; } = static _ => null;
 
+    /// <summary>Gives the prizes in another way to a player who has seen the show. Null: they fly.</summary>
+    public Func<Task>? Give { get; init; }
+
     /// <summary>Prizes with a show of their own come before those that only fly.</summary>
     public bool BeginsWithShows { get; init; }
 
@@ -26,7 +29,9 @@ public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyLi
         finally
         {
             // If the level ends during the show, the next level gives what was promised.
-            if (!level.Token.IsCancellationRequested)
+            if (isSeen && Give is not null)
+                await Give();
+            else if (!level.Token.IsCancellationRequested)
                 await rewards.ApplyRewardsSimultaneously(Prizes, prize => isSeen ? From(prize) : null, addToCache: false, sourceType: Source, simultaneousFirst: !BeginsWithShows);
         }
     }

@@ -13,9 +13,15 @@ public sealed class RewardPresenter(RewardService rewards, MUI ui, Linker scene)
     /// </summary>
     /// <param name="title">A key, or the text itself.</param>
     /// <param name="endsLevel">The player moves on afterwards, and isn't shown the old road once more.</param>
-    public async Task Show(string title, IReadOnlyList<Reward> given, string? sourceType = null, bool endsLevel = false)
+    public Task Show(string title, IReadOnlyList<Reward> given, string? sourceType = null, bool endsLevel = false)
     {
         rewards.Promise(given);
+        return ShowPromised(title, given, sourceType, endsLevel);
+    }
+
+    /// <summary>The same for rewards that were promised before.</summary>
+    public async Task ShowPromised(string title, IReadOnlyList<Reward> given, string? sourceType = null, bool endsLevel = false)
+    {
         using var turn = await _stage.Enter(scene.Token);
         // The show before may still be fading out.
         await ui.GetWindow<RewardsScreen>().WaitClosed(scene.Token);

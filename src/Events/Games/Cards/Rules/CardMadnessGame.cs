@@ -17,12 +17,13 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     readonly FairClock _clock;
     readonly MAds _ads;
     readonly BalanceProvider _tokens;
+    readonly RewardPresenter _prizes;
 
     public CardMadnessGame(
-        GameDesk desk, CardGame cards, QuestEvents facts, TipController tips, FairClock clock, ExchangeDesk trade, EventQuestDesk jobs) : base(Definition, desk)
+        GameDesk desk, CardGame cards, QuestEvents facts, TipController tips, FairClock clock, ExchangeDesk trade, EventQuestDesk jobs, RewardPresenter prizes) : base(Definition, desk)
     {
         Exchange = new(Event, cards.Level, trade);
-        (_cards, _facts, _tips, _clock, _ads, _tokens) = (cards, facts, tips, clock, trade.Ads, desk.Stats.Get(RewardId.CurrencyCardMadnessToken));
+        (_cards, _facts, _tips, _clock, _ads, _tokens, _prizes) = (cards, facts, tips, clock, trade.Ads, desk.Stats.Get(RewardId.CurrencyCardMadnessToken), prizes);
         Quests = new(Event, jobs);
     }
 
@@ -174,5 +175,14 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         ("id_event", Event.RunName), ("event_number", Event.Number),
     ]);
 
-    Turn TakeHome(IReadOnlyList<Reward> won, Func<CancellationToken, Task> show) => new(show, won) { From = prize => Table.PlaceOf(CardPrize.Of(won[prize])) };
+    /// <summary>A deck ends with a page of all that it has brought.</summary>
+    Turn TakeHome(IReadOnlyList<Reward> won, Func<CancellationToken, Task> show) => new(show, won)
+    {
+        Give = () =>
+        {
+            var page = _prizes.ShowPromised(Definition.Name!, won);
+            Table.ShowBank([]);
+            return page;
+        },
+    };
 }

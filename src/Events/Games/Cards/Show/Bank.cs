@@ -39,8 +39,6 @@ sealed class Bank(Kit kit) : Component
         return card;
     }
 
-    public Node? PlaceOf(Sprite picture) => _prizes.Find(prize => prize.Prize.Picture == picture).Card?.Node;
-
     /// <summary>Shows the new total of a prize that has arrived.</summary>
     /// <param name="added">The added amount, which rises from the card if the bank had some before.</param>
     public void Land(CardPrize total, string added)

@@ -104,9 +104,6 @@ sealed partial class CardTable : Component
         _bank.Node.ActiveSelf = HasBank;
     }
 
-    /// <summary>Where a prize is in the bank, or else the bank itself.</summary>
-    public Node PlaceOf(CardPrize prize) => _bank.PlaceOf(prize.Picture) ?? _bank.Node;
-
     /// <param name="percent">How much the streak adds to the prizes. At 0, no streak is shown.</param>
     public void ShowStreak(int wins, int percent)
     {
