@@ -52,6 +52,19 @@ partial class Move
         };
     });
 
+    /// <summary>Both arms in the air, from one side to the other.</summary>
+    public static readonly Clip Sway = Actor.Play("sway", 1.5f, true, time =>
+    {
+        float side = Swing(time, 1.5f), beat = Abs(Swing(time, 1.5f, .25f));
+        return Stand with
+        {
+            Body = new(.05f * side, -.05f + .035f * beat, 0), BodyTilt = new(0, 0, -5 * side), Chest = new(-4, 0, -10 * side), Head = new(-8 + 5 * beat, 0, 8 * side),
+            LeftHand = new(.14f - .14f * side, .7f, .06f), RightHand = new(.14f + .14f * side, .7f, .06f), Elbows = (.5f, .5f),
+            LeftFoot = new(.05f, 0, 0), RightFoot = new(.05f, 0, 0), Toes = (20 * Max(0, side), 20 * Max(0, -side)),
+            LeftFist = (.1f, .1f), RightFist = (.1f, .1f),
+        };
+    });
+
     /// <summary>One finger to the sky, one to the floor.</summary>
     public static readonly Clip Disco = Loop("disco", 1.2f,
         (0, Groove with { Body = new(.05f, -.04f, 0), BodyTilt = new(0, -8, 6), Chest = new(0, 14, 4), Head = new(-12, 16, 0), RightHand = HighHand }),

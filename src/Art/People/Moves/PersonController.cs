@@ -72,7 +72,7 @@ static class PersonController
         ("Sleep", Move.Sleep, true),
         ("Cheer", Move.Cheer, true),
         ("Pose", new ClipBlend("PoseRandom", (0, Move.HandsOnHips), (1, Move.CoolPose), (2, Move.Think)), true),
-        ("Dance", new ClipBlend("DanceRandom", (0, Move.Dance), (1, Move.Disco)), true),
+        ("Dance", new ClipBlend("DanceRandom", (0, Move.Dance), (1, Move.Disco), (2, Move.Sway)), true),
         ("Spectate", new ClipBlend("SpectateRandom", (0, Move.Clap), (1, Move.Cheer), (2, Move.Wait)), true),
     ];
 

@@ -24,6 +24,6 @@ sealed class DanceIdleActivity(StationType business, PersonLook dj, Pose desk, I
     static async Task GoDancing(SceneCharacter dancer, Pose place, CancellationToken token)
     {
         await dancer.StrollTo(place, token);
-        Act(dancer, "Dance", ways: 2);
+        Act(dancer, "Dance", ways: 3);
     }
 }
