@@ -184,19 +184,21 @@ public sealed class LevelEventEndTests : IDisposable
 
     /// <summary>He may go on to the next event before he asks for what the last one owes him.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_chest_that_he_never_opened_there_leaves_him_its_trophies(bool goesOn)
+    [InlineData(false, 1)]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    [InlineData(true, 0)]
+    public void A_chest_that_he_never_opened_there_leaves_him_its_trophies(bool goesOn, int steps)
     {
         using var player = _backend.Open(Newcomer.SaveOn(1));
         WaitForClient(player.Game);
         var (last, next) = (player.Get<LevelEvents>().All[0], player.Get<LevelEvents>().All[1]);
         _event = last;
-        PlayARun(player, earned: last.Choose(player.Get<Scope>()).BattlePassTierConfigs[0].SoftRequired);
+        PlayARun(player, earned: steps * last.Choose(player.Get<Scope>()).BattlePassTierConfigs[0].SoftRequired);
         LeaveAChest(player);
         player.Pass(TimeSpan.FromDays(5));
-        PlayUntil(player.Game, () => Ending(player).Next is not null);
         player.Begin(GeneralRace.Definition.ExternalId);
+        PlayUntil(player.Game, () => Ending(player).Next is not null);
         if (goesOn)
         {
             _event = next;

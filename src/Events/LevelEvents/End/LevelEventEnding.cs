@@ -43,7 +43,7 @@ public sealed class LevelEventEnding(
         List<Reward> left = [];
         try
         {
-            if (StateOf(one) != ResultState.Counting && passes[one] is { IsOver: true } pass && !IsAwaited(pass))
+            if (StateOf(one) != ResultState.Counting && passes[one] is var pass && IsOwing(pass) && !IsAwaited(pass))
             {
                 if (pass.Locked.Any())
                     await desk.Show(pass).WaitClosed(level.Token);
@@ -69,7 +69,7 @@ public sealed class LevelEventEnding(
     /// </summary>
     internal void MakeRoomFor(LevelEvent next)
     {
-        foreach (var pass in passes.All.Where(pass => pass.IsOver))
+        foreach (var pass in passes.All.Where(IsOwing))
             finish.Give(pass.Event == next ? Settle(pass, isLast: true) : EmptyChests(pass)).Detach();
     }
 
@@ -86,11 +86,14 @@ public sealed class LevelEventEnding(
         var chests = inventory.TakeAll(pass.Event.Recipe.Rewards);
         foreach (var chest in chests)
             inventory.AddNew(chest, 1, LootBoxAdditionType.ToTheEnd);
-        var closed = chests.Skip(pass.EmptiedChests).SelectMany(chest => loot.GetExtras(chest.LootBoxData)).ToArray();
+        var closed = ExtrasOf(pass, chests).ToArray();
         pass.EmptiedChests = chests.Count;
         rewards.Promise(closed);
         return closed;
     });
+
+    IEnumerable<Reward> ExtrasOf(EventPass pass, IEnumerable<LootBoxDataToOpen> chests) =>
+        chests.Skip(pass.EmptiedChests).SelectMany(chest => loot.GetExtras(chest.LootBoxData));
 
     internal async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
     {
@@ -107,6 +110,11 @@ public sealed class LevelEventEnding(
         _ => 0,
     };
 
+    /// <summary>
+    /// The run is over, and may have left the player something: rewards of its pass, or goods for other events in chests, also if he hasn't reached a step.
+    /// </summary>
+    bool IsOwing(EventPass pass) => pass.IsOver || pass.HasEnded && ExtrasOf(pass, LootBoxInventory.OfLevelEvents().Of(pass.Event.Recipe.Rewards)).Any();
+
     /// <summary>The player has paid for the second row, and the payment hasn't arrived yet.</summary>
     bool IsAwaited(EventPass pass) => pass.IsOver && pass.IsBeingPaid(store);
 
@@ -115,5 +123,5 @@ public sealed class LevelEventEnding(
     /// first answer.
     /// </summary>
     internal ResultState StateOf(LevelEvent one) => races[one].Board.Results.State.CurrentValue is not ResultState.None and var state ? state
-        : passes[one] is { IsOver: true } pass && !IsAwaited(pass) && events.Of(one).State.CurrentValue != CalendarEventState.Undefined ? ResultState.Ready : ResultState.None;
+        : passes[one] is var pass && IsOwing(pass) && !IsAwaited(pass) && events.Of(one).State.CurrentValue != CalendarEventState.Undefined ? ResultState.Ready : ResultState.None;
 }

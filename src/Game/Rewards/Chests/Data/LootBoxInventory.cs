@@ -57,12 +57,16 @@ public sealed class LootBoxInventory
         Save();
     }
 
-    /// <summary>Takes out the chests that can be opened only in one event, for when that event is over.</summary>
+    /// <summary>The chests that can be opened only in one event.</summary>
+    public IReadOnlyList<LootBoxDataToOpen> Of(RewardContext place) => [.. _mainBoxes.Concat(_temporaryBoxes).Where(chest => chest.LootBoxData.RewardContext == place)];
+
+    /// <summary>Takes them out, for when that event is over.</summary>
     public IReadOnlyList<LootBoxDataToOpen> TakeAll(RewardContext place)
     {
         MergeBoxes();
-        var chests = _mainBoxes.FindAll(chest => chest.LootBoxData.RewardContext == place);
-        chests.ForEach(Remove);
+        var chests = Of(place);
+        foreach (var chest in chests)
+            Remove(chest);
         return chests;
     }
 
