@@ -182,6 +182,24 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Null(Ending(player).Next);
     }
 
+    [Fact]
+    public void Who_has_missed_the_ends_of_two_runs_gets_both_prizes_together()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        WaitForClient(player.Game);
+        var before = Goods(player);
+        for (var run = 0; run < 2; run++)
+        {
+            PlayARun(player);
+            PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
+            player.Pass(TimeSpan.FromDays(5));
+            PlayUntil(player.Game, () => Pass(player).IsOver && player.Get<LiveOpsService>().Provider!.Mailbox.GetLeaderboardResults().Count() == run + 1);
+        }
+        Ending(player).Show(_event).Detach();
+        Collect(player, asksForMore: false);
+        Assert.Equal((before + 2 * (Step + Place), null), (Goods(player), Ending(player).Next));
+    }
+
     /// <summary>He may go on to the next event before he asks for what the last one owes him.</summary>
     [Theory]
     [InlineData(false, 1)]

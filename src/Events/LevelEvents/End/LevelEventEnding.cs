@@ -53,8 +53,15 @@ public sealed class LevelEventEnding(
                 // If the player has just bought the second row, its rewards follow when the payment has arrived.
                 left.AddRange(Settle(pass, isLast: !IsAwaited(pass)));
             }
-            if (races[one].Board.Results.State.CurrentValue != ResultState.None)
-                left.AddRange(await finish.TellAsync(races[one].Board));
+            var board = races[one].Board;
+            if (board.Results.State.CurrentValue != ResultState.None)
+            {
+                IReadOnlyList<Reward> prize;
+                // The player may have missed several runs. If he can't have a prize now, he can try again later.
+                do
+                    left.AddRange(prize = await finish.TellAsync(board));
+                while (prize is not [] && board.Results.State.CurrentValue == ResultState.Ready);
+            }
         }
         finally
         {
