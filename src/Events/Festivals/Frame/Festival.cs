@@ -15,6 +15,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     readonly ReactiveProperty<int> _level = new();
     readonly Subject<Unit> _taken = new();
     (int Run, FestivalLadder Ladder, IReadOnlyList<FestivalStep> Steps, RewardTrack Track)? _climb;
+    bool _isFeeding;
 
     public FestivalPlan Plan => plan;
     public BalanceProvider Coins => Desk.Stats.Get(plan.Coin);
@@ -53,8 +54,14 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         foreach (var building in current.Level.Node.All<BuildingComponent>())
             Desk.Level.Own(building.StarReceived.Subscribe(PayForStar));
         Desk.Level.Own(Event.State.Subscribe(_ => ShowLevel()));
-        // Coins count as spent both on the ladder and at the exchange.
-        Desk.Level.Own(Coins.Spent.Subscribe(coins => Desk.Facts.OnHybridEventCurrencySpent(plan.Kind, coins)));
+        // Coins count as spent both on the ladder and at the exchange. In the event log, those for the ladder have a line of their own.
+        Desk.Level.Own(Coins.Spent.Subscribe(coins =>
+        {
+            Desk.Facts.OnHybridEventCurrencySpent(plan.Kind, coins);
+            if (!_isFeeding)
+                ReportSaved();
+        }));
+        Desk.Level.Own(Desk.Rewards.Applied.Where(reward => reward.ID == plan.Coin).Subscribe(_ => ReportSaved()));
     }
 
     public override Task EnterAsync()
@@ -74,7 +81,9 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
             return 0;
         PrefsManager.Together(() =>
         {
+            _isFeeding = true;
             Coins.Spend(coins);
+            _isFeeding = false;
             Track.Earn(coins);
             for (var step = before + 1; step <= Track.Reached; step++)
                 Desk.Facts.OnBattlePassEventLevelGot(Event.Definition.Type, step);
@@ -180,11 +189,17 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
             return;
         PrefsManager.SetBool(plan.Star, true);
         Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Pay, new(plan.StarSource)), from.Node, sourceType: $"{Event.Definition.Type}{from.Station.Type}").Detach();
-        ReportProgress("currency_saved");
     }
 
     /// <summary>The level that the exchange goes by: the number in the star of the page, which is that of the next step.</summary>
     void ShowLevel() => _level.Value = Track.Reached + 1;
+
+    /// <summary>The player's coins have changed, and not for the ladder.</summary>
+    void ReportSaved()
+    {
+        if (Event.State.CurrentValue == CalendarEventState.Active)
+            ReportProgress("currency_saved");
+    }
 
     void ReportProgress(string action) => Event.Report("hybrid_event_progress",
         ("step_number", Track.Places.Count(place => Track[place] == TrackPlaceState.Taken) - 1), ("action_type", action), ("id_event", Event.Definition.ExternalId));
