@@ -34,14 +34,20 @@ public sealed class LevelEventGameScreen : GameScreen
             bar.At(Corner.Top, 0, -158);
     }
 
-    /// <summary>A button in place of the pass's bar: the event's mark, the time left, and how many rewards can be taken.</summary>
+    /// <summary>A button in place of the pass's large bar: the event's mark, the time left, how many rewards can be taken, and how far it is to the next.</summary>
     RoundButton PassMark(Kit kit)
     {
         var mark = kit.RoundEventButton(_pass.Event.Pass.Mark, Tones.Gold).At(Corner.TopRight, -220, -172).Lies(mark => mark.At(Corner.TopRight, -350, -20));
         mark.Own(_live.SecondsLeft.Subscribe(left => mark.Text = left.FormatTimeEV4Max2()));
-        if (_pass.Track is { } track)
-            mark.Own(track.Changed.Prepend(Unit.Default).Subscribe(_ => mark.Badge.Count = track.Ready.Count()));
-        return mark;
+        if (_pass.Track is not { } track)
+            return mark;
+        var bar = kit.Bar(Tones.Gold, width: 420, height: 58).At(Corner.Left, Corner.Right, -20, 0).Lies(bar => bar.At(Corner.Bottom, Corner.Top, 0, -40));
+        mark.Own(track.Changed.Prepend(Unit.Default).Subscribe(_ =>
+        {
+            mark.Badge.Count = track.Ready.Count();
+            PassBar.Fill(bar, track);
+        }));
+        return mark.With(bar);
     }
 
     /// <summary>The face of the event's machine, which looks over the edge of the middle quest.</summary>

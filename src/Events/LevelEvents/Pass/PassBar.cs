@@ -28,13 +28,19 @@ sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep ne
         var ready = track.Ready.Count();
         news.Count = ready;
         reached.Text = track.Reached > 0 ? $"{track.Reached}" : "";
-        var isDone = track.Reached == track.Steps.Count;
-        (bar.Value, bar.Text) = ready > 0 ? (1, "claim".Localized())
-            : isDone ? (1, "pass_completed".Localized())
-            : ((float)((track.Score - From(track)) / (track.Next - From(track))), Write(track.Score, track.Next));
-        bar.Tones = ready > 0 ? Claimable : Tones.Gold;
+        Fill(bar, track);
         beckoning.Enabled = ready > 0;
         next.Show(track);
+    }
+
+    /// <summary>Shows how far it is to the next step, or that there is something to claim.</summary>
+    public static void Fill(Bar bar, RewardTrack track)
+    {
+        var isReady = track.Ready.Any();
+        (bar.Value, bar.Text) = isReady ? (1, "claim".Localized())
+            : track.Reached == track.Steps.Count ? (1, "pass_completed".Localized())
+            : ((float)((track.Score - From(track)) / (track.Next - From(track))), Write(track.Score, track.Next));
+        bar.Tones = isReady ? Claimable : Tones.Gold;
     }
 
     static double From(RewardTrack track) => track.Reached == 0 ? 0 : track.Steps[track.Reached - 1].From;
