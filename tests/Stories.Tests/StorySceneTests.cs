@@ -351,6 +351,26 @@ public sealed class StorySceneTests : IDisposable
     }
 
     [Fact]
+    public void The_first_scene_does_not_keep_the_road_empty_for_as_long_as_the_player_taps_on()
+    {
+        using var show = new Screening("victor");
+        var hand = (Hand)show.Game.Runtime.Input.Source!;
+        show.PlayUpToIt(meanwhile: () =>
+        {
+            for (var tap = 0; tap < 200 && show.Scene.IsNotEnded; tap++)
+            {
+                foreach (var business in show.Get<Infos>().All<WaystallBuilding>())
+                    show.Get<SStationIncome>().ForceHandCollect(business);
+                hand.Press(show.Game.Runtime.Screen.Size / 2);
+                show.Game.Runtime.Step();
+                hand.Release();
+                show.Game.Play(.25);
+            }
+            Assert.False(show.Scene.IsNotEnded);
+        });
+    }
+
+    [Fact]
     public void What_stands_by_the_road_is_not_for_sale_during_a_scene()
     {
         using var show = new Screening("june-thinks");

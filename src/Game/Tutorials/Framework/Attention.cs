@@ -11,11 +11,21 @@ public sealed class Attention(MUI ui, RewardAnimator rewards, IEnumerable<StarsU
     /// <summary>Seconds after which a player who takes no break at a business is spoken to between two taps. Else he would never hear of anything.</summary>
     const double Patience = 180;
 
+    /// <summary>Seconds for which a road without customers waits for a player who takes no break.</summary>
+    const double PatienceOnEmptyRoad = 12;
+
     /// <summary>He can be spoken to, and looks at the road.</summary>
     public bool IsOnRoad => CanBeInterrupted && !ui.IsRoadLeft;
 
     /// <summary>The same, and no reward flies to the main screen, which may now be hidden.</summary>
     public bool IsOnQuietRoad => IsOnRoad && !rewards.IsFlying;
+
+    /// <summary>
+    /// The same for a scene that keeps customers away until it begins. He may tap on because nobody comes, and so he is interrupted between two taps.
+    /// </summary>
+    /// <param name="waited">Seconds since the scene could have begun.</param>
+    public bool IsOnEmptyRoad(double waited) => IsOnQuietRoad
+        || waited > PatienceOnEmptyRoad && Runtime.Current.Pointers.Rest > 0 && !ui.IsRoadLeft && !rewards.IsFlying && !IsCelebrating && !ads.AdsShowing.CurrentValue;
 
     /// <summary>
     /// His hand is off, or he has tapped on at a business for so long that a pause isn't to be expected. As long as the main screen is hidden, as before an

@@ -32,6 +32,9 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     /// <inheritdoc cref="QueuedEvent.KeepsScreen"/>
     protected virtual bool KeepsScreen => false;
 
+    /// <summary>Whether no customers come while it waits for its turn.</summary>
+    protected virtual bool KeepsRoadEmpty => false;
+
     /// <summary>False while the player is busy with something on the page of the lesson, which he couldn't end if he were led.</summary>
     protected virtual bool IsPageIdle => true;
 
@@ -89,9 +92,12 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     {
         if (IsDue)
             return;
+        var askedAt = Runtime.Current.Clock.Time;
         _turn = new(urgency, PlayRun, this, isGlobal)
         {
-            KeepsScreen = KeepsScreen, IsReady = () => KeepsScreen ? tutorials.Attention.IsOnQuietRoad : tutorials.Attention.IsOnRoad,
+            KeepsScreen = KeepsScreen,
+            IsReady = () => KeepsRoadEmpty ? tutorials.Attention.IsOnEmptyRoad(Runtime.Current.Clock.Time - askedAt)
+                : KeepsScreen ? tutorials.Attention.IsOnQuietRoad : tutorials.Attention.IsOnRoad,
         };
         tutorials.Queue.AddEvent(_turn);
     }

@@ -14,6 +14,8 @@ public sealed class VictorTutorial(Studio studio)
 
     protected override SoundRecipe Theme => Songs.BadGuy;
 
+    protected override bool KeepsRoadEmpty => true;
+
     /// <summary>Waits until the lot is empty.</summary>
     protected override Task Prepare(CancellationToken token)
     {
