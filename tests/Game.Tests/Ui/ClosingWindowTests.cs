@@ -26,6 +26,15 @@ public sealed class ClosingWindowTests
         player.Tap(gear.Node);
         player.Game.Play(.1);
         Assert.Empty(player.Ui.Overlay.All<SpammedTip>(includeInactive: false));
+
+        player.Game.Play(1);
+        var settings = player.Open<SettingsPopup>()!;
+        player.Get<TipController>().ShowTip("missing_gems", settings.Node.All<Button>().First().Rect);
+        player.Game.Play(.5);
+        Assert.NotEmpty(player.Tip);
+        settings.CloseByFade();
+        player.Game.Play(.1);
+        Assert.Empty(player.Ui.Overlay.All<SpammedTip>(includeInactive: false));
     }
 
     /// <summary>It may still fade out, lie behind a page, or show something else.</summary>

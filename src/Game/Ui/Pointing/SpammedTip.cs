@@ -14,7 +14,7 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
 
     Rect? _anchor;
 
-    /// <summary>Whether the player has gone on to another window, over which the tip would lie.</summary>
+    /// <summary>Whether the player has gone on to another window, over which the tip would lie, or has closed the one to which it points.</summary>
     internal Func<bool>? IsLeft { get; set; }
 
     /// <param name="text">A key, or the text itself.</param>

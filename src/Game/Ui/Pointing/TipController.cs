@@ -42,7 +42,8 @@ public sealed class TipController(MPool pool, MUI ui, MAudio audio, Scope level)
         _tip?.TryFree();
         _tip = pool.Get(SpammedTip.Template, ui.Overlay);
         var place = Top;
-        _tip.IsLeft = () => Top is { } top and not GameScreen && top != place && !owner.Node.IsIn(top.Node);
+        _tip.IsLeft = () => Top is { } top and not GameScreen && top != place && !owner.Node.IsIn(top.Node)
+            || place is { IsClosing: true } && owner.Node.IsIn(place.Node);
         _tip.Show(string.Join('\n', text.LocalizedOrTerm().Split('\n').Select(line => line.WrapString(WrapLength))), owner, direction);
     }
 }
