@@ -37,6 +37,20 @@ public sealed class ClosingWindowTests
         Assert.Empty(player.Ui.Overlay.All<SpammedTip>(includeInactive: false));
     }
 
+    [Fact]
+    public void A_tip_can_be_read_by_who_taps_on()
+    {
+        using var player = new Newcomer();
+        var gear = player.Ui.GetWindow<GameScreen>().SettingsButton;
+        for (var tap = 0; tap < 5; tap++)
+        {
+            player.Get<TipController>().ShowTip($"You're ${tap} short", gear.Rect);
+            player.Game.Play(.15);
+        }
+        var tip = player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Single();
+        Assert.Equal((1, "You're $4 short"), (tip.Node.Require<Group>().Alpha, tip.Node.All<Label>().Single().Text));
+    }
+
     /// <summary>It may still fade out, lie behind a page, or show something else.</summary>
     [Fact]
     public void A_window_for_which_the_player_asks_opens_before_his_eyes()

@@ -17,13 +17,19 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
     /// <summary>Whether the player has gone on to another window, over which the tip would lie, or has closed the one to which it points.</summary>
     internal Func<bool>? IsLeft { get; set; }
 
+    /// <summary>What the tip explains. Nothing in the pool.</summary>
+    internal Rect? Anchor => _anchor;
+
     /// <param name="text">A key, or the text itself.</param>
     public void Show(string text, Rect anchor, TipDirection direction = TipDirection.Up)
     {
         Runtime.Current.Tweens.Kill(this);
+        // Who taps on in the same place goes on reading.
+        var isRead = _anchor == anchor;
         _anchor = anchor;
         label.SetText(text);
-        group.Alpha = 0;
+        if (!isRead)
+            (group.Alpha, body.Rect.AnchoredPosition) = (0, Vector2.Zero);
         Runtime.Current.Ui.LayOut(Rect);
         var way = direction switch
         {
@@ -32,9 +38,9 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
             _ => Node.Parent!.Rect.From(anchor, anchor.Center).X > 0 ? -Vector2.UnitX : Vector2.UnitX,
         };
         Place(anchor, way);
-        new Sequence(this).Delay(WaitBeforeShow).Unscaled().OnComplete(() => TryFree())
+        new Sequence(this).Delay(isRead ? 0 : WaitBeforeShow).Unscaled().OnComplete(() => TryFree())
             .Join(group.FadeTo(1, FadeInDur))
-            .Join(body.SlideTo(way * FlightHeight, FlightDur).From(Vector2.Zero).Ease(Ease.OutCubic))
+            .Join(body.SlideTo(way * FlightHeight, FlightDur).Ease(Ease.OutCubic))
             .Insert(Math.Max(ShortestStay, label.Text.ReadingTime()), group.FadeTo(0, FadeOutDur));
     }
 

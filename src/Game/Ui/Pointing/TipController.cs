@@ -39,8 +39,11 @@ public sealed class TipController(MPool pool, MUI ui, MAudio audio, Scope level)
     /// <param name="text">A key, or the text itself.</param>
     public void ShowTip(string text, Rect owner, TipDirection direction = TipDirection.Up)
     {
-        _tip?.TryFree();
-        _tip = pool.Get(SpammedTip.Template, ui.Overlay);
+        if (_tip?.Anchor != owner)
+        {
+            _tip?.TryFree();
+            _tip = pool.Get(SpammedTip.Template, ui.Overlay);
+        }
         var place = Top;
         _tip.IsLeft = () => Top is { } top and not GameScreen && top != place && !owner.Node.IsIn(top.Node)
             || place is { IsClosing: true } && owner.Node.IsIn(place.Node);
