@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using R3;
 using Robot;
 
 namespace Game.Tests;
@@ -86,12 +85,17 @@ public class GameHostTests
         var fair = new TankFair();
         using var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), fair], isWatched: false);
         game.EnterLevel();
-        var (loader, before, cover) = (game.Root!.Get<MSceneLoader>(), game.Level, 0f);
-        before!.Linker.Own(Disposable.Create(() => cover = game.Runtime.Scenes.Lasting.All<SceneFader>().Single().Node.Require<Group>().Alpha));
+        var (before, cover) = (game.Level, 0f);
 
-        loader.LoadLevelEventLevel(fair.Event);
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(fair.Event);
+        while (game.Level == before)
+        {
+            cover = game.Runtime.Scenes.Lasting.All<SceneFader>().SingleOrDefault()?.Node.Require<Group>().Alpha ?? 0;
+            game.Runtime.Step();
+        }
         game.EnterLevel();
 
+        // The last picture before is seen until the next level is there.
         Assert.Equal(1, cover);
         Assert.NotSame(before, game.Level);
         Assert.Empty(game.Runtime.Scenes.Lasting.All<SceneFader>());

@@ -55,7 +55,11 @@ public sealed class MSceneLoader(
             await WaitWhileLocked(token);
             Gameplay?.PreDispose();
             if (!screen.IsRunning)
+            {
                 await screen.FadeIn(token);
+                // The switch holds up the next picture. Without one more before, the screen would stand half faded until then.
+                await Wait.NextFrame(token);
+            }
             EndLevel();
             player.Arrive();
 
