@@ -6,7 +6,11 @@ public abstract class LoadingProgress : Component
     /// <summary>Seconds from one end to the other, so that a quick machine shows more than a flash.</summary>
     const float FullTime = 2;
 
+    /// <summary>Seconds that one frame makes up for. A slow machine draws few while it loads, and something should move in each.</summary>
+    const double LongestFrame = .3;
+
     float _target, _speed = 1 / FullTime;
+    double _movedAt;
 
     /// <summary>From 0 to 1.</summary>
     public float T { get; private set; }
@@ -32,13 +36,20 @@ public abstract class LoadingProgress : Component
 
     protected abstract void Show();
 
-    protected override void OnEnable() => Show();
+    protected override void OnEnable()
+    {
+        _movedAt = Clock.RealTime;
+        Show();
+    }
 
+    /// <summary>By real time: the game's own makes too little of long frames.</summary>
     protected override void OnUpdate()
     {
+        var passed = Math.Min(Clock.RealTime - _movedAt, LongestFrame);
+        _movedAt = Clock.RealTime;
         if (T >= _target)
             return;
-        T = Math.Min(_target, T + Clock.UnscaledDelta * _speed);
+        T = Math.Min(_target, T + (float)passed * _speed);
         Show();
         Moved?.Invoke();
     }
