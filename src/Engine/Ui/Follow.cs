@@ -13,6 +13,9 @@ public class Follow : Component
     /// <summary>Who sees the target. None for parts of the interface.</summary>
     public Camera? Camera { get; set; }
 
+    /// <summary>How far from a target in the world, in metres.</summary>
+    public Vector3 Beside { get; set; }
+
     /// <summary>In canvas units.</summary>
     public Vector2 Offset { get; set; }
 
@@ -22,7 +25,7 @@ public class Follow : Component
         if (Target is { } target && target.Node.Exists() && Node.GetInParents<Canvas>()?.Root is { } canvas)
         {
             var place = Camera is { } camera
-                ? new Vector3(canvas.FromScreen(Flat(camera.WorldToViewport(target.Position)) * Runtime.Current.Screen.Size), 0)
+                ? new Vector3(canvas.FromScreen(Flat(camera.WorldToViewport(target.Position + Beside)) * Runtime.Current.Screen.Size), 0)
                 : target.ToWorld(target is Rect rect ? new(rect.Center, 0) : Vector3.Zero);
             Transform.Position = place + new Vector3(Offset, 0);
         }

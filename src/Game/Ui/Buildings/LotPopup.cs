@@ -15,6 +15,9 @@ sealed class LotPopup : WindowFrame
     /// <summary>The lot on which the window stands. It has to be set before the window opens.</summary>
     internal Transform Lot { get; set; }
 
+    /// <summary>The sign over the lot to which the window points, seen from the lot.</summary>
+    internal Vector3 Sign { get; set; }
+
     MCamera _camera;
     RayCastService _taps;
 
@@ -25,7 +28,7 @@ sealed class LotPopup : WindowFrame
 
     protected override void OnCreate()
     {
-        Panel.Node.Add(new Follow { Target = Lot, Camera = _camera.WorldCamera, Offset = new(0, 50) });
+        Panel.Node.Add(new Follow { Target = Lot, Beside = Sign, Camera = _camera.WorldCamera, Offset = new(0, 50) });
         _taps.EventPointerMoved += Leave;
         _taps.EventPointerUp += Leave;
     }

@@ -18,7 +18,7 @@ partial class UIBuildingStepWindow
                 kit.Text("or", Letters.Caption(40, Letters.LightBrown)),
                 _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(320, 110).Refusing(() => "missing_gems").Lockable()),
         ]);
-        popup.Lot = Component.Transform;
+        (popup.Lot, popup.Sign) = (Component.Transform, LotSigns.Price(Component.Business.Site, Building.IsOpen) - Component.Transform.Position);
         return popup;
     }
 

@@ -145,14 +145,14 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         else if (!Building.IsOpen)
         {
             if (_bigUnlocked.Value)
-                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 3.2f, 2.6f), _money.Write(Building.NextUpgradeCost));
+                _ui.Show(BuildingUIType.Unlock, LotSigns.Price(business.Site, built: false), _money.Write(Building.NextUpgradeCost));
             else
                 _ui.Hide();
         }
         else if (OnlyStep is null && FirstWorker is { } worker)
             _ui.Show(BuildingUIType.Hire, business.Site.At(0, -1, 3.4f), _money.Write(worker.Cost));
         else if (Building.CanRenovate)
-            _ui.Show(BuildingUIType.Renovate, business.Site.At(0, 1.2f, 2.6f), _money.Write(Building.RenovationCost));
+            _ui.Show(BuildingUIType.Renovate, LotSigns.Price(business.Site, built: true), _money.Write(Building.RenovationCost));
         else if (Building.ReactiveCanUpgrade.CurrentValue && money >= Building.NextUpgradeCost)
             _ui.Show(BuildingUIType.Upgrade, LotSigns.Upgrade(business.Site));
         else

@@ -15,6 +15,9 @@ static class LotSigns
 
     public static Vector3 Manager(Site site) => site.Center + new Vector3(-Lot.Width / 2 - .4f, 1.7f, -3);
 
+    /// <summary>What the lot costs before it is built, or the renovation.</summary>
+    public static Vector3 Price(Site site, bool built) => site.At(0, built ? 1.2f : 3.2f, 2.6f);
+
     public static Vector3 Upgrade(Site site) => site.Center + new Vector3(4.3f + .9f * site.ToRoad, 1.7f, -3);
 
     /// <summary>The tip of a pin over a point of the lot, moved aside as far as it takes to cover neither sign.</summary>
