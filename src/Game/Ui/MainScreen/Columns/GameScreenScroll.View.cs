@@ -4,13 +4,16 @@ partial class GameScreenScroll
 {
     const float ButtonSize = 136, Gap = 51, Step = ButtonSize + Gap, RollSize = 92, RollGap = 44;
 
-    /// <summary>The distance from the upper edge of the screen, and the space above the lower one, where the quests stand.</summary>
-    const float Top = 340, Bottom = 420;
+    /// <summary>The distance from the upper edge of the screen.</summary>
+    const float Top = 340;
 
     Rect _window;
     ScrollView _scroll;
     ColumnLayout _list;
     RoundButton _rollButton;
+
+    /// <summary>The space above the lower edge, where the quests stand. In a window that lies, they are at its other side.</summary>
+    static float Bottom => Lying.IsNow ? 40 : 420;
 
     /// <summary>The greatest height of an unrolled column. The button that rolls it up stands below.</summary>
     float Room => Node.Parent!.Rect.Height + Node.Rect.AnchoredPosition.Y - Bottom - RollGap - RollSize;
