@@ -16,7 +16,7 @@ sealed class RoomForMore(LevelBalanceService balance, MLevelStats levelStats) : 
     /// <summary>Every worker needs a place of his own.</summary>
     string? OfWorker(LevelUpgradeInfo worker) => worker.Value < PlacesOf(levelStats.Stats.GetStat(worker.Station))
         ? null
-        : "upgrade_needs_place".Localized(balance.BalanceConfig.Stages.ElementAtOrDefault((int)worker.Value));
+        : "opens_with_business".Localized(balance.BalanceConfig.Stages.ElementAtOrDefault((int)worker.Value), $"{worker.Station.Type}".LocalizedOrTerm());
 
     int PlacesOf(StationStat station) => balance.BalanceConfig.GetUnlockedStationsFor(station.UpgradedLevelNumber.Value);
 }
