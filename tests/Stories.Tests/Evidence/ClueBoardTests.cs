@@ -85,11 +85,11 @@ public sealed class ClueBoardTests : IDisposable
 
     /// <summary>In the second round, a level's number isn't its place in the state any more.</summary>
     [Theory]
-    [InlineData(1, 1, "Next: Gas Station, level 10")]
-    [InlineData(19, 1, "Next: Gas Station, level 10")]
-    [InlineData(18, 1, "Next: RED CANYON")]
-    [InlineData(20, 2, "Next: Gas Station, level 20")]
-    [InlineData(7, 1, "Next: Gas Station, level 1")]
+    [InlineData(1, 1, "Next clue: Gas Station, level 10")]
+    [InlineData(19, 1, "Next clue: Gas Station, level 10")]
+    [InlineData(18, 1, "Next clue: RED CANYON")]
+    [InlineData(20, 2, "Next clue: Gas Station, level 20")]
+    [InlineData(7, 1, "Next clue: Gas Station, level 1")]
     public void The_next_clue_is_at_a_business_of_this_level_or_on_another_one(int level, int found, string next)
     {
         using var game = new GameHost(EvidenceTests.SaveOf(level, found), isWatched: false, withTutorials: true);
@@ -105,7 +105,7 @@ public sealed class ClueBoardTests : IDisposable
         game.EnterLevel();
         new Robot.Pupil(game).Attend();
         game.Level!.Get<EvidenceButton>().Round.Click();
-        Assert.Contains(game.Level.Get<MUI>().Overlay.All<Label>(includeInactive: false), label => label.Text == "Next: Gas Station, level 10");
+        Assert.Contains(game.Level.Get<MUI>().Overlay.All<Label>(includeInactive: false), label => label.Text == "Next clue: Gas Station, level 10");
     }
 
     [Fact]
