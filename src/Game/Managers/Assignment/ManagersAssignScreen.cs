@@ -76,8 +76,8 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
             _crews.Recall(card);
         else
             _crews.Assign(card, Model);
-        // The same button would undo the change, so a quick second tap doesn't count.
-        Runtime.Current.Pointers.LetRest();
+        // The same button would undo the change, so whoever taps on must pause first.
+        Runtime.Current.Pointers.LetRest(atMost: double.PositiveInfinity);
         _audio.Play(Effects.Card);
         _feedback.Show(before, business.Income);
         Refresh(animate: true);
