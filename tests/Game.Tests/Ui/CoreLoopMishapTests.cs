@@ -111,6 +111,22 @@ public sealed class CoreLoopMishapTests
     }
 
     [Fact]
+    public void A_thumb_that_still_taps_on_upgrade_leaves_the_better_offer_for_a_star_open()
+    {
+        using var player = new Newcomer();
+        Raise(player.Business(0), 10);
+        Patience.Until(() => player.Open<ZoneUnlockedScreen>() is not null, () => player.Game.Play(.1), 100);
+        var window = player.Open<ZoneUnlockedScreen>()!;
+        var claim = window.Node.All<KitButton>().Last();
+        for (var tap = 0; tap < 12; tap++)
+            player.TapTwice(claim.Node);
+        Assert.Equal((true, false), (claim.Node.ActiveSelf, window.IsClaimed));
+        player.Game.Play(1);
+        player.Tap(claim.Node);
+        Assert.True(window.IsClaimed);
+    }
+
+    [Fact]
     public void A_star_in_the_air_is_counted_when_another_window_comes()
     {
         using var player = new Newcomer();

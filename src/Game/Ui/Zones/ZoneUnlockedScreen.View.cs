@@ -81,8 +81,9 @@ partial class ZoneUnlockedScreen
             .Insert(.7, Pop(_body))
             .Insert(.75, Pop(_number))
             .Insert(1, Pop(_offer));
+        // Whoever still taps on UPGRADE, which was in the same place, shall not turn the better offer down.
         if (_claim.Node.ActiveSelf)
-            show.Insert(1 + ClaimDelay, Pop(_claim));
+            show.Insert(1 + ClaimDelay, Pop(_claim)).Call(1 + ClaimDelay, () => Runtime.Current.Pointers.LetRest());
         foreach (var business in _businesses)
             show.Insert(.7, Tween.Between(1080, 0, 2, degrees => business.Model.Transform.LocalRotation = Rotations.Yaw(degrees)).Ease(Ease.OutCubic));
         return show;
