@@ -56,7 +56,7 @@ sealed class Highlight(Rect target, bool isLit) : Component
 
     /// <summary>
     /// The name of a round button stands above it, so the arrow comes from below where there is room. In the world, the business is below.
-    /// Where it would cover something else that is lit, or the next button of a bar that stands, the arrow comes from the side of the screen's middle.
+    /// Where it would cover something else that is lit, or the next button of a column or of a bar that stands, the arrow comes from the side of the screen's middle.
     /// </summary>
     Vector2 ArrowOffset
     {
@@ -93,7 +93,7 @@ sealed class Highlight(Rect target, bool isLit) : Component
     Canvas Home => target.Node.GetInParents<Canvas>()!.Root;
     bool HasRoomAbove => Top + ArrowRoom < Screen.Size.Y / 2 - 300;
     bool HasRoomBelow => Bottom - ArrowRoom > -Screen.Size.Y / 2;
-    bool IsInColumn => Lying.IsNow && target.Node.GetInParents<BottomBar>() is { TurnsUpright: true };
+    bool IsInColumn => target.Node.GetInParents<GameScreenScroll>() is not null || Lying.IsNow && target.Node.GetInParents<BottomBar>() is { TurnsUpright: true };
     bool IsRound => Home.InWorld || target.Node.Get<RoundButton>() is not null;
     float Top => Transform.Position.Y + Size.Y / 2;
     float Bottom => Transform.Position.Y - Size.Y / 2;
