@@ -6,7 +6,7 @@ partial class PlayerDialogueScreen
     const uint Dusk = 0x0E1230;
 
     readonly Dictionary<PlayerDialogueConfig, CharacterView> _speakers = [];
-    readonly Group _vignette = new(), _speech = new();
+    readonly Group _vignette = new(), _ground = new(), _speech = new();
     Button _back;
     Node _content, _stage, _dots, _feet;
     Image _bubble, _tail, _more;
@@ -33,13 +33,14 @@ partial class PlayerDialogueScreen
         _feet = Node.Ui("feet").Sized(9000, 340).At(Corner.Bottom, Corner.Center, 0, BarHeight + 170);
         _feet.Add(new Image(Surfaces.Fade(Dusk)) { TakesTaps = false });
         _feet.Transform.LocalScale = new(1, -1, 1);
-        var speech = Node.Ui("speech").Fill().With(_feet, _bubble,
+        _feet.Add(_ground);
+        var speech = Node.Ui("speech").Fill().With(_bubble,
             kit.Text("tap_to_continue", Letters.Caption(44, 0xC4CCF0)).Sized(1100, 60).At(Corner.Bottom, Corner.Center, 0, 92));
         speech.Add(_speech);
         _speech.BlocksTaps = false;
 
         _stage = Node.Ui("speakers").Sized(0, 0).At(Corner.Bottom, 0, BarHeight);
-        return Node.Ui("dialogue").Fill().With(_back = kit.TapArea().Fill(), vignette, _content = Node.Ui("content").Fill().With(_stage, speech));
+        return Node.Ui("dialogue").Fill().With(_back = kit.TapArea().Fill(), vignette, _content = Node.Ui("content").Fill().With(_stage, _feet, speech));
     }
 
     /// <summary>Puts all speakers in their places, still out of sight.</summary>
@@ -47,7 +48,7 @@ partial class PlayerDialogueScreen
     {
         _back.Node.ActiveSelf = Model.IsClickEnabled;
         _content.Rect.AnchoredPosition = Model.Offset;
-        (_vignette.Alpha, _speech.Alpha) = (0, 0);
+        (_vignette.Alpha, _ground.Alpha, _speech.Alpha) = (0, 0, 0);
         var people = Model.Bystanders.Select(bystander => bystander.Who).Concat(Model.Lines.Select(line => line.Speaker)).Distinct().ToArray();
         var areThree = Array.Exists(people, who => who.Align == DialogueAlign.Middle);
         foreach (var who in people)
@@ -136,7 +137,7 @@ partial class PlayerDialogueScreen
     Tween Focus(float strength, float duration) =>
         Tween.To(null, () => _vignette.Alpha, value =>
         {
-            _vignette.Alpha = value;
+            _vignette.Alpha = _ground.Alpha = value;
             _camera.WorldCamera.Blur = value * Model.Blur;
         }, strength, duration);
 
