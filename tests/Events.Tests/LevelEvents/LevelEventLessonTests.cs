@@ -28,6 +28,19 @@ public sealed class LevelEventLessonTests
     }
 
     [Fact]
+    public void Who_has_gone_on_a_detour_by_himself_is_not_shown_the_way()
+    {
+        using var chronicle = new Chronicle();
+        using var game = Open(chronicle.Time, chronicle.Modules);
+        var (client, pupil, events) = (WaitForClient(game), new Pupil(game), game.Level!.Get<LevelEvents>());
+        client.Event.BeginAsync("SwampLouisiana").Detach();
+        Patience.Until(() => events.Open is not null, pupil.Step, 300);
+        events.Of(events.Open!).JoinAsync().Detach();
+        Patience.Until(() => PrefsManager.GetBool(PrefKeys.LevelEventsUnlockTutorialEnded), pupil.Step, 3000);
+        Assert.Null(game.Level!.Get<MUI>().Open<DetoursScreen>());
+    }
+
+    [Fact]
     public void The_first_finished_quest_leads_to_the_pass_and_the_first_of_the_two_who_work_everywhere_to_both()
     {
         using var game = Open(null, []);

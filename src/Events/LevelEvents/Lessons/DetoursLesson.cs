@@ -23,6 +23,12 @@ sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, Cl
 
     async Task Lead(LiveEvent live)
     {
+        // The lesson waits for a quiet road. Whoever has gone there meanwhile knows the way.
+        if (live.IsJoined.CurrentValue)
+        {
+            End();
+            return;
+        }
         var guide = Run.Guide(typeof(DetoursScreen));
         if (!await guide.LeadTo<DetoursScreen>(live, ui, GameScreenScrollElementType.LevelEvents, "detours_lesson"))
             return;
