@@ -42,6 +42,8 @@ public sealed class LevelEventGameScreen : GameScreen
         if (_pass.Track is not { } track)
             return mark;
         var bar = kit.Bar(Tones.Gold, width: 420, height: 58).At(Corner.Left, Corner.Right, -20, 0).Lies(bar => bar.At(Corner.Bottom, Corner.Top, 0, -40));
+        // It says when there is something to claim, so a tap on it leads there, too.
+        bar.Node.Require<Image>().TakesTaps = true;
         mark.Own(track.Changed.Prepend(Unit.Default).Subscribe(_ =>
         {
             mark.Badge.Count = track.Ready.Count();
