@@ -24,6 +24,8 @@ sealed class AutoparkModule : IGameModule
         .Single<CollectionFind>()
         .Single<CollectionSwitch>()
         .Wake(GameplayStep.PoolSceneStarted, (CollectionSwitch change) => change.OnAwake())
+        .Single<LeftoverHammers>()
+        .Wake(GameplayStep.AfterMainScreen, (LeftoverHammers hammers) => hammers.OnAwake())
         .Single<AutoparkInventoryButton>(typeof(ISideButton))
         .Single<CarParkAhead>(typeof(IPlaceAhead))
         .Single<AutoparkGuide>(typeof(IQuestGuide));

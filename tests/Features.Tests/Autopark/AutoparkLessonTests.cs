@@ -13,10 +13,15 @@ public class AutoparkLessonTests
         using var game = Start(new CrashingDisk());
         var pupil = new Pupil(game);
         var ui = game.Level!.Get<MUI>();
+        var stats = game.Level!.Get<GameStats>();
+        stats.Get(RewardId.CurrencyHammer).Add(30);
         Patience.Until(() => ui.OpenedWindows is [.., LostAndFoundPopup], () => game.Play(.5), 60);
         game.Play(1);
         pupil.Tap(ui.OpenedWindows[^1].Node.All<KitButton>().Where(button => button.CanClick).ElementAt(tapped).Node);
         game.Play(2);
+        // Hammers that he has bought are of use to him, whatever he chooses.
+        Assert.Equal(expected == CollectionKind.Cars ? (0, 200) : (30, 0),
+            (stats.Get(RewardId.CurrencyHammer).CurrentAmount, stats.Get(RewardId.CurrencyAutoparkParts).CurrentAmount));
         pupil.Attend();
 
         var choice = game.Root!.Get<CollectionChoice>();

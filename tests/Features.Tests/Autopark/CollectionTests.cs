@@ -106,6 +106,23 @@ public class CollectionTests
         Assert.True(player.Get<AutoparkInventory>()["burnie"].IsUnlocked);
     }
 
+    /// <summary>Who never had cards has bought his hammers before he chose. Who has some may get them back, and his hammers wait with them.</summary>
+    [Theory]
+    [InlineData(false, 0, 200)]
+    [InlineData(true, 30, 0)]
+    public void Hammers_from_before_the_choice_become_parts_once(bool hasCards, int hammers, int parts)
+    {
+        using var player = new Newcomer(CarCollector.Save(2));
+        if (hasCards)
+            player.Get<VaultBuffsService>().Give([player.Get<VaultBuffsService>()[PrefKeys.WallStreetBookVaultCard]], RewardSource.Free);
+        player.Get<GameStats>().Get(CurrencyHammer).Add(30);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            player.Reload();
+            Assert.Equal((hammers, parts), (player.Get<GameStats>().Get(CurrencyHammer).CurrentAmount, player.Get<GameStats>().Get(CurrencyAutoparkParts).CurrentAmount));
+        }
+    }
+
     [Fact]
     public void Chests_that_waited_for_a_collector_of_cards_are_opened_before_his_eyes_once_he_has_cars()
     {

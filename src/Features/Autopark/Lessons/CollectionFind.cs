@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>Decides once what the player collects. A server may have said so; otherwise he chooses between the things under the garbage.</summary>
-sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, AutoparkChests chests, RewardService rewards, MUI ui)
+sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, AutoparkChests chests, LeftoverHammers hammers, RewardService rewards, MUI ui)
 {
     /// <summary>Seconds that a server has for its answer.</summary>
     const double Patience = 3;
@@ -35,8 +35,10 @@ sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, Autop
         void Keep(CollectionKind kind) => PrefsManager.Together(() =>
         {
             choice.Decide(kind);
-            if (kind == CollectionKind.Cars)
-                show = GiveFirstCar();
+            if (kind != CollectionKind.Cars)
+                return;
+            hammers.Exchange();
+            show = GiveFirstCar();
         });
     }
 
