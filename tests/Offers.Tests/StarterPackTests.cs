@@ -71,6 +71,8 @@ public class StarterPackTests
             {
                 player.OpenChests();
                 player.Tap(player.WaitFor<PurchaseBonusPopup>().ClaimButton);
+                // No lesson that waits can begin before the chest has come.
+                Assert.NotNull(player.Open<ManagerChestOpenScreen>());
                 player.Game.Play(3);
                 Assert.Equal(gems, Customer.Get(player, CurrencyGem));
             }

@@ -35,7 +35,8 @@ public sealed class PurchaseBonusPopup : ModeledWindow<Change>
         if (Model.IsGiven)
             return;
         var cards = _change.Node.Children;
-        _rewards.ApplyRewardsSimultaneously(Model.Rewards, index => cards[index], addToCache: false).Detach();
+        // A chest opens while the gems still fly: else, a lesson that waits would begin in between, and be covered by the chest.
+        _rewards.ApplyRewardsSimultaneously(Model.Rewards, index => cards[index], addToCache: false, waitSimultaneously: false).Detach();
     }
 }
 
