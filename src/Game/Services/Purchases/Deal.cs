@@ -12,6 +12,9 @@ public sealed record Deal(string ProductId, string Source)
 
     public string Offer { get; init; } = "";
 
+    /// <summary>The key of the title under which the player knows it, where the product's name doesn't say what it is.</summary>
+    [NotSaved] public string Title { get; init; } = "";
+
     /// <summary>Which of the offer's bundles, where it has several.</summary>
     public string Bundle { get; init; } = "";
 

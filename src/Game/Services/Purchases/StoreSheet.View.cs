@@ -18,7 +18,7 @@ partial class StoreSheet
 
     /// <summary>A pack of gems is called by their number. While a booster makes more of them, only its card has the right one.</summary>
     string Title => sale.Product.Id.StartsWith("gems_", StringComparison.Ordinal) && sale.Goods is [var gems] && gems.GetIntAmount() != sale.Product.Rewards[0].Amount
-        ? "loot_gems" : sale.Product.Name;
+        ? "loot_gems" : sale.Deal is { Title: { Length: > 0 } title } ? title : sale.Product.Name;
 
     Node Ware(Kit kit)
     {

@@ -13,7 +13,7 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     public StarterPackContents Contents => field ??= remote.GetRecord<StarterPackContents>(
         name, contents => contents is { Hours: > 0, Rewards: not [] } && StoreProduct.All.ContainsKey(contents.Product));
 
-    public Deal Deal => new(Contents.Product, name) { Seller = name, Offer = name, Rewards = Goods.Of(Contents.Rewards, name).For(collection) };
+    public Deal Deal => new(Contents.Product, name) { Seller = name, Offer = name, Title = Title, Rewards = Goods.Of(Contents.Rewards, name).For(collection) };
     public override IReadOnlyList<Deal> Deals => [Deal];
 
     public bool HasBegun => clock.GetBegin(begunKey) is not null;
@@ -30,6 +30,9 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     TimeSpan Length => TimeSpan.FromHours(Contents.Hours);
     bool IsUnseen => PrefsManager.GetBool(unseenKey);
     bool IsSold => PrefsManager.GetBool(soldKey);
+
+    /// <summary>The key of the title in its window.</summary>
+    protected abstract string Title { get; }
 
     /// <summary>The player has done what this pack waits for.</summary>
     protected abstract bool CanBegin { get; }

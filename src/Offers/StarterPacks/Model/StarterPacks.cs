@@ -9,6 +9,7 @@ public sealed class ComboPack(
 {
     public override GameStartEventType Order => GameStartEventType.StarterPack;
     public override Observable<Unit> Moment => queue.EventCompleted.Where(over => over is ShopTutorial).AsUnitObservable();
+    protected override string Title => "starter_pack_title";
     protected override bool CanBegin => gates.Of("starter-pack").IsOpen && shops.Any(shop => shop.IsOpen) && KnowsShop;
 
     /// <summary>On later levels, nobody is led there any more.</summary>
@@ -20,5 +21,6 @@ public sealed class ChestPack(MRemoteConfig remote, FairClock clock, CollectionC
     : StarterPack(remote, clock, collection, "chest_starter_pack", StarterPackKeys.ChestBegun, StarterPackKeys.ChestUnseen, StarterPackKeys.ChestSold)
 {
     public override GameStartEventType Order => GameStartEventType.ChestStarterPack;
+    protected override string Title => "chest_pack_title";
     protected override bool CanBegin => first.Expired;
 }

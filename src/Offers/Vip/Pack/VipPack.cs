@@ -20,6 +20,6 @@ public sealed class VipPack(MRemoteConfig remote, CollectionChoice collection, F
     Deal Pack()
     {
         var pack = remote.GetRecord<PricedGoods>(Offer);
-        return new(pack.Product, Offer) { Seller = Offer, Offer = Offer, Rewards = Goods.Of(pack.Rewards, Offer).For(collection) };
+        return new(pack.Product, Offer) { Seller = Offer, Offer = Offer, Title = "vip_pack_title", Rewards = Goods.Of(pack.Rewards, Offer).For(collection) };
     }
 }
