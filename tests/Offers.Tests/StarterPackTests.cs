@@ -66,13 +66,15 @@ public class StarterPackTests
         {
             player.Get<ComboPack>().Begin();
             player.Ui.ShowWindowByFade<ComboPackWindow>();
-            Customer.Buy(player, player.WaitFor<ComboPackWindow>().Price, card);
+            var (price, isTaught) = (player.WaitFor<ComboPackWindow>().Price, false);
+            player.Get<QueuedEventsController>().AddEvent(new(Urgency.Lesson, async _ => isTaught = true) { IsReady = () => player.Get<Attention>().IsOnRoad });
+            Customer.Buy(player, price, card);
             if (card == TestCard.Good)
             {
                 player.OpenChests();
                 player.Tap(player.WaitFor<PurchaseBonusPopup>().ClaimButton);
-                // No lesson that waits can begin before the chest has come.
-                Assert.NotNull(player.Open<ManagerChestOpenScreen>());
+                // The next thing to come would cover it.
+                Assert.False(isTaught, "A lesson has begun between two things that the player has bought.");
                 player.Game.Play(3);
                 Assert.Equal(gems, Customer.Get(player, CurrencyGem));
             }

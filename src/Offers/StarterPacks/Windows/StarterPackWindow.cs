@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Sells a starter pack. Once it is sold, the window closes.</summary>
+/// <summary>Sells a starter pack. Once it is sold, and the player has seen all of it, the window closes.</summary>
 public abstract class StarterPackWindow<TPack> : LimitedOfferWindow<TPack> where TPack : StarterPack
 {
     public PurchaseButton Price { get; protected set; }
@@ -8,9 +8,8 @@ public abstract class StarterPackWindow<TPack> : LimitedOfferWindow<TPack> where
     /// <summary>The things in the pack, in the order of its rewards. Each reward flies to the player from its own.</summary>
     protected Node[] Goods { get; set; } = [];
 
-    protected override void OnAwakeInner()
-    {
-        Price.Offer(Offer.Deal, Goods);
-        Price.Purchased += _ => CloseByFade();
-    }
+    protected override void OnAwakeInner() => Price.Offer(Offer.Deal, Goods);
+
+    /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
+    protected override void Refresh() => Price.Node.ActiveSelf = Offer.IsOnSale;
 }

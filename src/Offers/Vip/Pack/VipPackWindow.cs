@@ -1,3 +1,5 @@
+using R3;
+
 namespace Offers;
 
 /// <summary>The minibar, and its bill. All that stands on it is in the pack.</summary>
@@ -5,6 +7,7 @@ public sealed partial class VipPackWindow : Window
 {
     VipPack _pack;
     PriceTags _prices;
+    MIAPRewardProvider _purchases;
 
     public override string WindowType => "VipOfferScreen";
     public override QueuedEventType Queue { get; } = new(Urgency.Offer);
@@ -12,12 +15,12 @@ public sealed partial class VipPackWindow : Window
 
     public PurchaseButton Price { get; private set; }
 
-    void Construct(VipPack pack, PriceTags prices) => (_pack, _prices) = (pack, prices);
+    void Construct(VipPack pack, PriceTags prices, MIAPRewardProvider purchases) => (_pack, _prices, _purchases) = (pack, prices, purchases);
 
     protected override void OnAwakeInner()
     {
         Price.Offer(_pack.Deal, _goods);
-        Price.Purchased += _ => CloseByFade();
+        Price.Purchased += _ => Price.Node.ActiveSelf = false;
     }
 
     protected override void OnOpened()
@@ -25,4 +28,8 @@ public sealed partial class VipPackWindow : Window
         base.OnOpened();
         Drop();
     }
+
+    /// <summary>The minibar stays open until the player has seen all that he got.</summary>
+    protected override void SubscribeEvents() =>
+        WhileOpen(_purchases.OnRewardGranted.Where(_ => !_pack.IsOnSale).Subscribe(_ => CloseByFade()));
 }
