@@ -42,6 +42,7 @@ public class CollectionTests
             ("picture of its quests", quest.Icon == Icon.Cards, quest.Icon == Icon.Car),
             ("shelf in the shop", !level.All<IShopSection>().Any(IsForCars), level.All<IShopSection>().Any(IsForCars)),
             ("hammers", rewards.Replace(Hammers) == Hammers, Is(rewards.Replace(Hammers), CurrencyGem, 3)),
+            ("hammers paid for before the choice", Is(rewards.Replace(Hammers.AsBought()), CurrencyHammer, 3), Is(rewards.Replace(Hammers.AsBought()), CurrencyAutoparkParts, 20)),
             ("looks of hammers", letter.Icon == Icon.Hammer, (letter.Icon, letter.GetAmountText(Hammers)) == (Icon.Gem, "3")),
             ("hammers beside gems", Letter.AsCards().Count == 2, Letter.AsCards() is [var sum] && Is(sum, CurrencyGem, 8)),
             ("cards", rewards.Replace(EpicCards) == EpicCards, Is(rewards.Replace(EpicCards), CurrencyGem, 70)),

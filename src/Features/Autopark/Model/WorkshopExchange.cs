@@ -2,12 +2,13 @@ namespace Features;
 
 /// <summary>
 /// Players who collect cars have no use for the vault's hammers and cards. They are given gems, or parts for a finished level. What they pay for is exchanged
-/// by <see cref="CollectorsGoods"/>, before they see it.
+/// by <see cref="CollectorsGoods"/>, before they see it; or here, if they have chosen the cars while the payment was on its way.
 /// </summary>
 sealed class WorkshopExchange(AutoparkBalance balance, CollectionChoice choice, GameStats stats, GameBalanceService game) : IRewardInterceptor
 {
     public Reward? Replace(Reward reward) => !choice.IsCars ? reward : reward switch
     {
+        { ID: RewardId.CurrencyHammer, IsBought: true } => reward.For(choice),
         { ID: RewardId.CurrencyHammer } when reward.Source == RewardSource.LevelCompletion =>
             Some(reward, RewardId.CurrencyAutoparkParts, AutoparkBalance.ByState(balance.LevelUpRewards, stats.LevelNumber).Parts),
         _ when FindPrice(reward) is { } gems => Some(reward, RewardId.CurrencyGem, (int)(gems * reward.GetRawAmount().GetValue())),
