@@ -80,6 +80,19 @@ public sealed class CellarLessonTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_back_when_his_first_order_is_done_is_told_before_he_is_busy()
+    {
+        Begin(level: 1);
+        Get<OrdersProgress>().SelectOrder(0);
+        Get<OrdersProgress>().StartOrderProcessing();
+        ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
+        _game.Restart();
+        _game.EnterLevel();
+        _game.Play(2);
+        Assert.IsType<FirstPayTutorial>(Get<QueuedEventsController>().CurrentHolder);
+    }
+
+    [Fact]
     public void Who_watches_until_his_first_order_is_done_has_one_arrow_to_follow()
     {
         Begin(level: 0);

@@ -6,7 +6,10 @@ namespace Features;
 sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar)
     : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialEndEnded, Urgency.Lesson)
 {
-    protected override int Breath => 15;
+    bool _wasBrewedBefore;
+
+    /// <summary>If the order was done when the player came, he hears of it before he is busy with something else.</summary>
+    protected override int Breath => _wasBrewedBefore ? 0 : 15;
 
     /// <summary>From the album, he couldn't go back to the still.</summary>
     protected override bool IsPageIdle => !cellar.Screen.ShowsRecipes;
@@ -18,6 +21,7 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
     {
         if (!activator.IsActive)
             return;
+        _wasBrewedBefore = IsReady;
         if (!orders.IsUnpaid)
             End();
         else
