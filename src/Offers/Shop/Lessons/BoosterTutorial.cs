@@ -21,7 +21,7 @@ sealed class BoosterTutorial(
         {
             var page = ui.GetWindow<ShopScreen>();
             var guide = Run.Guide(typeof(ShopScreen));
-            await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue);
+            await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue, "booster_way_lesson");
             End();
             page.Show(ShopPlace.Boosters);
             var end = Now + Patience;

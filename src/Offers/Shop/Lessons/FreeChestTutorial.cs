@@ -22,10 +22,10 @@ sealed class FreeChestTutorial(
         if (chests.IsFreeChestAvailable)
         {
             var (guide, page) = (Run.Guide(typeof(ShopScreen), typeof(ManagerChestOpenFreeScreen)), ui.GetWindow<ShopScreen>());
-            await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue);
+            await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue, "free_chest_lesson");
             Report(TutorialKey.FreeChestTutorialStarted);
             page.Show(ShopPlace.Chests);
-            await guide.Lead(() => shelf.FreeButton, () => Offer is not null, "free_chest_lesson");
+            await guide.Lead(() => shelf.FreeButton, () => Offer is not null);
             await guide.Lead(() => Offer?.FreeButton.Node, () => !chests.IsFreeChestAvailable);
             End();
             Report(TutorialKey.FreeChestTutorialCollected);
