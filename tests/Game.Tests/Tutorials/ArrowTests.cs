@@ -30,6 +30,9 @@ public sealed class ArrowTests
             game.Play(2);
         }, 9);
         Assert.True(HasArrow(game));
+        // It covers none of the quests beside it.
+        var arrow = level.Get<MUI>().Overlay.All<UIArrow>(includeInactive: false).Single().Rect;
+        Assert.DoesNotContain(level.Get<MUI>().GetWindow<GameScreen>().LevelQuestViewContainer.Panels, panel => panel.Node.Rect.Contains(panel.Node.Rect.From(arrow, arrow.Center)));
         level.Get<MUI>().ShowWindowByFade<LevelUpgradeScreen>();
         game.Play(1);
         level.Get<MUI>().GetWindow<LevelUpgradeScreen>().CloseByFade();

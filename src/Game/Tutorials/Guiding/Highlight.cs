@@ -14,6 +14,9 @@ sealed class Highlight(Rect target, bool isLit) : Component
     /// <summary>Where the bubble stands when nothing is in its way, in heights of the screen from its middle.</summary>
     const float UsualBubbleHeight = -.21f;
 
+    /// <summary>From the middle of a tab to the tip of an arrow that comes from between the quests.</summary>
+    static readonly Vector2 BesideQuest = new(84, 66);
+
     UIArrow? _arrow;
     TutorialBubble? _bubble;
     IReadOnlyList<Rect> _others = [];
@@ -62,6 +65,8 @@ sealed class Highlight(Rect target, bool isLit) : Component
     {
         get
         {
+            if (IsBelowQuest)
+                return BesideQuest * new Vector2(Transform.Position.X < 0 ? 1 : -1, 1);
             var side = (IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1;
             return IsInColumn || HidesOther(side) ? new((Size.X / 2 + ArrowGap) * (Transform.Position.X < 0 ? 1 : -1), 0) : new(0, (Size.Y / 2 + ArrowGap) * side);
         }
@@ -94,6 +99,10 @@ sealed class Highlight(Rect target, bool isLit) : Component
     bool HasRoomAbove => Top + ArrowRoom < Screen.Size.Y / 2 - 300;
     bool HasRoomBelow => Bottom - ArrowRoom > -Screen.Size.Y / 2;
     bool IsInColumn => target.Node.GetInParents<GameScreenScroll>() is not null || Lying.IsNow && target.Node.GetInParents<BottomBar>() is { TurnsUpright: true };
+
+    /// <summary>Whether the target is a tab below a quest that the player can read and tap now.</summary>
+    bool IsBelowQuest => !isLit && !Lying.IsNow && target.Node.Get<BottomTab>() is not null && target.Node.GetInParents<BottomGameScreenPanel>() is not null;
+
     bool IsRound => Home.InWorld || target.Node.Get<RoundButton>() is not null;
     float Top => Transform.Position.Y + Size.Y / 2;
     float Bottom => Transform.Position.Y - Size.Y / 2;
