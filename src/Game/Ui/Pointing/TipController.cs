@@ -11,6 +11,9 @@ public sealed class TipController(MPool pool, MUI ui, MAudio audio, Scope level)
 
     SpammedTip? _tip;
 
+    /// <summary>Whether the player is reading one.</summary>
+    public bool IsShown => _tip?.Anchor is not null;
+
     Window? Top => ui.OpenedWindows.LastOrDefault(static window => window is { IsClosing: false } and not FadeScreen);
 
     /// <summary>Opens the shop at the gems. While there is no shop yet, the player is only told that gems are missing.</summary>
