@@ -85,13 +85,16 @@ public sealed class ArrowTests
         Assert.False(HasArrow(game));
     }
 
-    [Fact]
-    public void The_chest_for_the_first_promotion_is_pointed_out_once_also_to_who_leaves_the_game_meanwhile()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_chest_for_the_first_promotion_is_pointed_out_once_also_to_who_leaves_the_game_meanwhile(bool hadPromotion)
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.NewManagerOnboardingAssigned, 1);
-        foreach (var lesson in new[] { PrefKeys.ManagerIntroTutorialEnded, PrefKeys.ManagerWinstonTutorialEnded, PrefKeys.ManagerJoeTutorialEnded, PrefKeys.ManagerUpgradeTutorialEnded })
+        foreach (var lesson in new[] { PrefKeys.ManagerIntroTutorialEnded, PrefKeys.ManagerWinstonTutorialEnded, PrefKeys.ManagerJoeTutorialEnded })
             save.SetBool(lesson, true);
+        save.SetBool(PrefKeys.ManagerUpgradeTutorialEnded, hadPromotion);
         using var game = new GameHost(save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or ManagerTutorialsModule)],
             isWatched: false, withTutorials: true);
         game.EnterLevel();
@@ -107,9 +110,9 @@ public sealed class ArrowTests
             new Pupil(game).Attend();
         }, 40);
 
-        Assert.True(HasArrow(game));
+        Assert.Equal(!hadPromotion, HasArrow(game));
         Return();
-        Assert.True(HasArrow(game));
+        Assert.Equal(!hadPromotion, HasArrow(game));
         game.Play(10);
         Return();
         Assert.False(HasArrow(game));

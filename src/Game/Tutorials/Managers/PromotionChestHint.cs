@@ -22,7 +22,7 @@ sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, C
 
     void TryShow(int chapter)
     {
-        if (chapter == LevelQuestChapters.StagedChestChapter && ManagersActivator.IsLevel1Onboarding
+        if (chapter == LevelQuestChapters.StagedChestChapter && ManagersActivator.AwaitsUpgradeLesson
             && !PrefsManager.GetBool(PrefKeys.PromotionChestShown) && Chest.State == MilestoneState.Locked)
             Show().Detach();
     }
