@@ -100,9 +100,9 @@ static class QuestGoals
 
     static Goal Serve(double cars) => new(serve_visitors, Math.Max(5, (int)Math.Round(cars / 50) * 50));
 
-    static Goal Unlock(int station) => new(unlock_spec_building, 1, station);
+    public static Goal Unlock(int station) => new(unlock_spec_building, 1, station);
 
     static Goal Level(int station, int level) => new(upgrade_spec_build, level, station);
 
-    static Goal Workers(int station, int amount) => new(add_station_employee, amount, station);
+    public static Goal Workers(int station, int amount) => new(add_station_employee, amount, station);
 }

@@ -33,7 +33,7 @@ sealed class QuestNumbers
             _quests.Add((goal, (reached = goal.FindIn(moments) ?? reached).Income));
     }
 
-    public IEnumerable<object> Rows => _quests.Select((quest, index) => new
+    public IEnumerable<object> Rows => InOrder(_quests.Select((quest, index) => new
     {
         Pref = Key(index),
         Type = (int)quest.Goal.Type,
@@ -42,16 +42,16 @@ sealed class QuestNumbers
         Par0 = quest.Goal.IsAboutStation ? _stations[quest.Goal.Station].ToString() : null,
         Par1 = quest.Goal.Type is serve_visitors or earn_money or add_visitor ? "True" : null,
         MoneyStr = quest.Goal.Type == earn_money ? Round(quest.Goal.Amount * quest.Income) : null,
-    });
+    }));
 
-    public IEnumerable<object> QuestRewards => _quests.Select((quest, index) =>
+    public IEnumerable<object> QuestRewards => InOrder(_quests.Select((quest, index) =>
         quest.Goal.Chest is { } chest ? Chest(chest)
         : quest.Goal.Tool is { } tool ? Of(tool, RewardType.Order, "1")
         : _level.Number > 0 && Reagents.TryGetValue(index, out var jar) ? Of(jar.Reagent, RewardType.Order, $"{jar.Amount}")
         : quest.Goal.IsLinked ? Gems(10)
         // The last quests of a level don't pay money, which is worth nothing once the level is done.
         : (index + 1) % GemsEvery == 0 ? Gems(2 + index / QuestsInChapter)
-        : Money(quest.Income, _level.Number > 0 ? 30 + 15 * (index % 3) : FirstMinutes.GetQuestSeconds(index)));
+        : Money(quest.Income, _level.Number > 0 ? 30 + 15 * (index % 3) : FirstMinutes.GetQuestSeconds(index))));
 
     public IEnumerable<object> Links =>
         from index in Enumerable.Range(0, _quests.Count) where _quests[index].Goal.IsLinked
@@ -71,6 +71,23 @@ sealed class QuestNumbers
             Chest(RewardId.ChestSubChapter0), Gems(10), Chest(RewardId.ChestSubChapter1),
             Chest(RewardId.ChestSubChapter0), Gems(15), Chest(RewardId.ChestRare),
         ];
+
+    /// <summary>
+    /// On the second level, no lesson says any more that a business without a worker only takes cars from the others, so the quest for him comes earlier.
+    /// It keeps its key and its reward: levels that have begun go on as they were.
+    /// </summary>
+    IEnumerable<object> InOrder(IEnumerable<object> made)
+    {
+        var rows = made.ToList();
+        if (_level.Number == 1)
+        {
+            var late = _quests.FindIndex(quest => quest.Goal == QuestGoals.Workers(1, 1));
+            var moved = rows[late];
+            rows.RemoveAt(late);
+            rows.Insert(_quests.FindIndex(quest => quest.Goal == QuestGoals.Unlock(1)) + 1, moved);
+        }
+        return rows;
+    }
 
     /// <summary>The quest's key in the saves. It has to be the same each time that this program runs.</summary>
     string Key(int index) => $"Level_Quest_{new Guid(MD5.HashData(Encoding.UTF8.GetBytes($"level {Name} quest {index}")))}";
