@@ -6,9 +6,9 @@ namespace Game;
 /// A chapter begins whose first chest holds what a manager's promotion takes: June says so beside it. Whoever leaves the game before he has read it finds
 /// her there when he comes back.
 /// </summary>
-sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, ClocksService clocks, Linker level)
+sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, TipController tips, ClocksService clocks, Linker level)
 {
-    /// <summary>Seconds for which the hint is on the screen. They don't pass while the player is elsewhere.</summary>
+    /// <summary>Seconds for which the hint is on the screen. They don't pass while the player is elsewhere, or reads a tip.</summary>
     const int Seconds = 8;
 
     public void OnStart()
@@ -34,7 +34,7 @@ sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, C
         await signpost.WaitFree(level.Token);
         var chest = Chest;
         using (signpost.PointAt(() => IsOnRoad ? chest.Node : null, "hint_promotion_chest"))
-            await Flow.Race(level.Token, token => clocks.Seconds.Where(_ => IsOnRoad).ElementAtAsync(Seconds - 1, token), chest.NextClick,
+            await Flow.Race(level.Token, token => clocks.Seconds.Where(_ => IsOnRoad && !tips.IsShown).ElementAtAsync(Seconds - 1, token), chest.NextClick,
                 token => Wait.Until(() => !chest.Exists() || chest.State != MilestoneState.Locked, token));
         PrefsManager.SetBool(PrefKeys.PromotionChestShown, true);
     }
