@@ -55,7 +55,7 @@ sealed class RecipesTutorial(
         chests.Scripted = (recipe, pieces);
         using (Run.Undo(() => chests.Scripted = null))
         {
-            await guide.Lead(() => _shop.Tab.Node, () => page.IsOpened.CurrentValue);
+            await guide.Lead(() => _shop.Tab.Node, () => page.IsOpened.CurrentValue, "hint_recipes_shop");
             _shop.Show(ShopPlace.Orders);
             await guide.Lead(() => shelf.BuyButtonOf(recipe.Rarity).Node, () => Chest is not null);
             await guide.Lead(() => Chest?.BuyButton.Node, () => CountPieces(recipe) > 0);
