@@ -339,6 +339,43 @@ public class LimitedOfferTests
         Assert.Equal(opens, opened.Exists(window => window is RetentionOfferScreen));
     }
 
+    /// <summary>The price lies where he taps.</summary>
+    [Theory, InlineData(60), InlineData(10)]
+    public void Whoever_taps_on_while_an_offer_opens_by_itself_is_not_led_to_the_store_until_he_pauses(int framesPerSecond)
+    {
+        using var player = new Newcomer(Save);
+        var offer = Begin(player, "endless_offer");
+        while (offer.Deals is [])
+            LimitedOffersDebugPage.GoOn(offer);
+        player.Ui.ShowWindowByFade<EndlessOfferWindow>();
+        var window = player.WaitFor<EndlessOfferWindow>();
+        var (hand, place) = ((Hand)player.Game.Runtime.Input.Source!, Hand.PlaceOf(window.Node.All<PurchaseButton>().First(price => price.IsRunning).Button.Rect));
+        window.CloseByFade();
+        player.Game.Play(1);
+
+        Tap(times: 5);
+        player.Get<QueuedUIMediator>().AddToExceptions<EndlessOfferWindow>();
+        player.Ui.ShowWindowByFade<EndlessOfferWindow>(WindowOpenSource.AutoTrigger);
+        Assert.False(Tap(times: 40));
+        player.Game.Play(.5);
+        Assert.True(Tap(times: 1));
+
+        bool Tap(int times)
+        {
+            var isLed = false;
+            for (var frame = 0; frame < times * framesPerSecond / 5; frame++)
+            {
+                if (frame % (framesPerSecond / 5) == 0)
+                    hand.Press(place);
+                else
+                    hand.Release();
+                player.Game.Runtime.Step(1d / framesPerSecond);
+                isLed |= Runtime.Current.Scenes.All<StoreSheet>().Any();
+            }
+            return isLed;
+        }
+    }
+
     [Fact]
     public void Whoever_buys_all_packs_for_the_night_stays_with_them_until_their_time_is_over()
     {

@@ -37,6 +37,12 @@ public sealed class Pointer
     /// </summary>
     public bool IsMeantFor(double shownAt) => Beat.IsMeantFor(shownAt);
 
+    /// <summary>
+    /// Whether it goes on with quick taps that were meant for what was there before. They count again after a while, but buy nothing as long as the player
+    /// doesn't pause.
+    /// </summary>
+    public bool IsHurried => Beat.IsHurried;
+
     /// <summary>Where it is on a rectangle's plane, seen from the rectangle's pivot.</summary>
     public Vector2 On(Rect rect) => rect.FromScreen(Position) ?? Vector2.Zero;
 }

@@ -61,8 +61,9 @@ sealed class Rhythm(Clock clock)
             _restsUntil = Math.Min(now + EagerPause, _restsAtMostUntil);
         // If this tap meets something else than the last one in the same place, that has appeared since then.
         var changedAt = Math.Max(_changedAt, isSeries ? met == _met ? _last.ChangedAt : _last.At : double.NegativeInfinity);
+        var isHurried = isSeries && (isOneTooMany || _last.IsHurried && pause < EagerPause);
         (_place, _met) = (place, met);
-        return _last = new(now, isSeries ? pause : double.PositiveInfinity, isSeries ? _last.SeriesBegan : now, changedAt, isOneTooMany);
+        return _last = new(now, isSeries ? pause : double.PositiveInfinity, isSeries ? _last.SeriesBegan : now, changedAt, isOneTooMany, isHurried);
     }
 }
 
@@ -70,9 +71,10 @@ sealed class Rhythm(Clock clock)
 /// <param name="Pause">Since the one before.</param>
 /// <param name="ChangedAt">When something else came there, or on the whole screen.</param>
 /// <param name="IsOneTooMany">It was meant for what was there before, and reaches nothing.</param>
-readonly record struct Beat(double At, double Pause, double SeriesBegan, double ChangedAt, bool IsOneTooMany)
+/// <param name="IsHurried">It goes on with such taps, without a pause.</param>
+readonly record struct Beat(double At, double Pause, double SeriesBegan, double ChangedAt, bool IsOneTooMany, bool IsHurried)
 {
-    public static readonly Beat None = new(double.NegativeInfinity, double.PositiveInfinity, double.NegativeInfinity, double.NegativeInfinity, false);
+    public static readonly Beat None = new(double.NegativeInfinity, double.PositiveInfinity, double.NegativeInfinity, double.NegativeInfinity, false, false);
 
     /// <summary>
     /// Whether the tap is surely meant for what has been shown there since a time. If the player was tapping there before he can have seen

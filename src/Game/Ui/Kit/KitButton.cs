@@ -47,8 +47,11 @@ public sealed class KitButton : Button
     /// <summary>The price in gems; null when a click takes no gems.</summary>
     public Amount? Gems => Face.All<Amount>(includeInactive: false).FirstOrDefault(amount => amount.Icon == Icon.Gem);
 
+    /// <summary>Whether a click asks for real money. A player who taps on from before never means that.</summary>
+    public bool TakesMoney { get; set; }
+
     /// <summary>Whether a click costs nothing: neither money nor any currency nor a commercial.</summary>
-    internal bool TakesNothing => !Face.All<Amount>(includeInactive: false).Any(price => price.Picture.Node.ActiveSelf) && Node.Get<PurchaseButton>() is null;
+    internal bool TakesNothing => !Face.All<Amount>(includeInactive: false).Any(price => price.Picture.Node.ActiveSelf) && !TakesMoney;
 
     /// <summary>False while the button waits, shrunk to nothing, until its window lets it appear.</summary>
     internal bool IsThere => Rect.LocalScale != default;
@@ -79,17 +82,18 @@ public sealed class KitButton : Button
     protected override void OnDisable() => Runtime.Current.Tweens.Complete(Face.Transform);
 
     /// <summary>
-    /// Ignores a tap that came so soon after the price appeared that the player can't have meant it. The gems hop instead, so that he sees what the next
+    /// Ignores a tap that came so soon after the price appeared that the player can't have meant it. The price hops instead, so that he sees what the next
     /// tap will cost.
     /// </summary>
     protected override bool Takes(Pointer finger)
     {
-        if (Gems is not { } gems || finger.IsMeantFor(gems.ShownAt))
+        var gems = TakesMoney ? null : Gems;
+        if (gems is not null ? finger.IsMeantFor(gems.ShownAt) : !(TakesMoney && finger.IsHurried))
         {
             _earlyTaps = 0;
             return true;
         }
-        gems.PunchScale(.22f, .3f, 4).Unscaled();
+        (gems?.Node ?? Face.Children[0]).PunchScale(.22f, .3f, 4).Unscaled();
         if (++_earlyTaps == MostEarlyTaps)
             _level?.Find<TipController>()?.ShowTip("price_unread", Rect);
         return false;

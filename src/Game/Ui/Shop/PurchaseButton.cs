@@ -92,6 +92,7 @@ partial class Kit
     public PurchaseButton PurchaseButton(Look look, params ReadOnlySpan<Node> below)
     {
         var button = Button(look, "", below);
+        button.TakesMoney = true;
         var purchase = new PurchaseButton(button);
         button.Node.Add(purchase);
         return purchase;

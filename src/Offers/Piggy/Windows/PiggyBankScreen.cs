@@ -27,9 +27,6 @@ public sealed partial class PiggyBankScreen : Window
         ClocksService clocks, TipController tips, MUI ui) =>
         (_piggy, _sale, _piggyAnalytics, _booster, _analytics, _purchases, _clocks, _tips, _ui) = (piggy, sale, piggyAnalytics, booster, analytics, purchases, clocks, tips, ui);
 
-    /// <summary>The main button asks for real money.</summary>
-    internal override void Confirm() { }
-
     protected override void OnAwakeInner()
     {
         _info.Clicked += () => _ui.ShowWindowByFade<PiggyBankInfoScreen>();
@@ -38,6 +35,7 @@ public sealed partial class PiggyBankScreen : Window
             _bank.DoBankAnimation();
             ShowTip(_pet.Rect);
         };
+        _buy.TakesMoney = true;
         _buy.Clicked += () => Buy().Detach();
     }
 
