@@ -43,6 +43,9 @@ sealed class MachineChoice : Component
 
     void Choose(int amount)
     {
+        // What leads to the machine lies where the highest stake is.
+        if (Runtime.Current.Pointers.Clicking is { IsHurried: true })
+            return;
         _machine.Choice = amount;
         Chosen?.Invoke();
     }
