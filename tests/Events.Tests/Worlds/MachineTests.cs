@@ -26,7 +26,41 @@ public sealed class MachineTests
         player.Tap($"x{machine.Choices[^1]}");
         player.Tap(screen.PlayButton.Node);
         Assert.Equal((25, $"You need {machine.Price - 25} more"), (machine.Tokens.CurrentAmount, player.Tip));
+        player.Tap($"x{machine.Choices[0]}");
+        Assert.Empty(player.Ui.Overlay.All<SpammedTip>(includeInactive: false));
         Assert.Empty(errors.Errors);
+    }
+
+    /// <summary>The button that leads here lies where the stakes are.</summary>
+    [Fact]
+    public void Whoever_taps_on_as_the_machine_opens_plays_for_as_much_as_before_until_he_pauses()
+    {
+        using var player = Enter("tanks_playground", Newcomer.SaveOn(1));
+        var machine = player.Get<MachineDoor>().Machine!;
+        player.Get<MachineDoor>().Open();
+        var (hand, place) = ((Hand)player.Game.Runtime.Input.Source!, Hand.PlaceOf(Highest().Rect));
+        player.Close<MachineScreen>();
+        player.Game.Play(1);
+        Tap(times: 2);
+        player.Get<MachineDoor>().Open();
+        Tap(times: 40);
+        Assert.Equal((1, true), (machine.Choice, player.Open<MachineScreen>() is not null));
+        player.Game.Play(.6);
+        Tap(times: 1);
+        Assert.Equal(machine.Choices[^1], machine.Choice);
+
+        Button Highest() => player.WaitFor<MachineScreen>().Node.All<MachineChoice>().Single().Node.All<Button>().Last();
+
+        void Tap(int times)
+        {
+            for (var tap = 0; tap < times; tap++)
+            {
+                hand.Press(place);
+                player.Game.Runtime.Step();
+                hand.Release();
+                player.Game.Play(.15);
+            }
+        }
     }
 
     [Theory, InlineData("tanks_playground", 10), InlineData("event_harbor", 3)]

@@ -52,4 +52,11 @@ public sealed class TipController(MPool pool, MUI ui, MAudio audio, Scope level)
             || place is { IsClosing: true } && owner.Node.IsIn(place.Node);
         _tip.Show(string.Join('\n', text.LocalizedOrTerm().Split('\n').Select(line => line.WrapString(WrapLength))), owner, direction);
     }
+
+    /// <summary>To be called when what a tip says there is no longer true.</summary>
+    public void HideTip(Rect owner)
+    {
+        if (_tip?.Anchor == owner)
+            _tip.TryFree();
+    }
 }

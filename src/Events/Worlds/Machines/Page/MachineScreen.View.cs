@@ -122,6 +122,7 @@ partial class MachineScreen
         else
             _progress.Set(progress.Done, progress.Of);
         _price.Text = $"{_machine.Price:N0}";
+        _tips.HideTip(_play.Rect);
         (_play.Interactable, _play.Look) = (!_isPlaying, _machine.Tokens.CurrentAmount >= _machine.Price ? Art.Look.Orange : Art.Look.Quiet);
         _choice.Refresh(!_isPlaying);
     }
