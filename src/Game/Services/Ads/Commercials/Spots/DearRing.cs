@@ -38,7 +38,7 @@ static class DearRing
         crane.Feel(Mood.Smile);
         pilar.Feel(Mood.Happy);
 
-        film.Look(0, new(new(0, 1.55f, 4), 2.35f, 0, 5));
+        film.Look(0, new(new(0, 1.55f, 4), 2.35f, 0, 10));
         film.Say(.3, 1);
         film.At(.3, () => crane.Speak(true));
         film.At(2.2, () => crane.Speak(false));
@@ -49,6 +49,8 @@ static class DearRing
         film.At(3.4, () => pilar.Feel(Mood.Surprised));
         film.At(4.9, () => pilar.Feel(Mood.Angry));
         film.At(4.9, () => pilar.Do("FistShake"));
+        // The counter makes room for the last sign.
+        film.Look(5.3, new(new(0, .95f, 4), 2.35f, 0, 10), .4f);
     }
 
     static void Ring(this MeshBuilder mesh, float radius, float width, Finish finish)

@@ -18,7 +18,7 @@ static class NotDancing
         ziggy.Do("Dance");
         ziggy.Feel(Mood.Cool);
 
-        film.Look(0, new(new(-.6f, 1.5f, -.6f), 3.1f, -8, 6));
+        film.Look(0, new(new(-.6f, 1.5f, -.6f), 3.1f, -8, 10));
         film.Look(0, new(new(-.6f, 1.35f, -.6f), 2.5f, 12, 6), 2.9f);
         film.Say(.3, 1);
         for (var beat = 0; beat < 12; beat++)
@@ -36,7 +36,7 @@ static class NotDancing
             ziggy.Feel(Mood.Worried);
         });
         film.Sound(3, Effects.Error);
-        film.Look(3, new(new(-.6f, 1.3f, -.6f), 1.6f, 0, 4));
+        film.Look(3, new(new(-.6f, 1.4f, -.6f), 1.6f, 0, 0));
         film.Say(3.1, 2);
         var signs = film.Place(mesh =>
         {
@@ -46,7 +46,7 @@ static class NotDancing
         signs.Transform.LocalPosition = new(0, 0, -2.42f);
         signs.ActiveSelf = false;
         film.At(4.4, () => signs.ActiveSelf = true);
-        film.Look(4.4, new(new(-.6f, 1.9f, -1.5f), 4.6f, -10, 8));
+        film.Look(4.4, new(new(-.5f, 2.1f, -1.5f), 5.4f, -10, 7));
         film.At(4.4, () => ziggy.Do("Dance"));
     }
 

@@ -42,7 +42,7 @@ static class ShrunkenTruck
         toy.ActiveSelf = false;
         film.At(2.8, () => toy.ActiveSelf = true);
         film.Hush(3.8);
-        film.Look(3.9, new(new(1.1f, 1.6f, 3.4f), 3.5f, 0, 7), .6f);
+        film.Look(3.9, new(new(1.1f, 1.35f, 3.4f), 3.5f, 0, 12), .6f);
         film.At(4.2, () => rusty.Feel(Mood.Surprised));
         film.At(4.2, () => rusty.Do("Surprising1"));
         film.Say(4.2, 2);

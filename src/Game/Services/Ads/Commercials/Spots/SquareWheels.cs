@@ -32,9 +32,9 @@ static class SquareWheels
             from side in new[] { -1.02f, 1.02f }
             select (film.Place(wheel, z: Lane + side), ahead),
         ];
-        film.Look(0, new(new(-.7f, 2.9f, Lane), 6.4f, -8, 8));
+        film.Look(0, new(new(.4f, 2.9f, Lane), 6.4f, -8, 8));
         film.Say(.4, 1);
-        film.During(0, 3.2f, t => Roll(-8.5f + 8.5f * t));
+        film.During(0, 3.2f, t => Roll(-7.4f + 8.5f * t));
         for (var at = .6; at < 3; at += .33)
             film.Sound(at, Effects.Tick);
         film.Remove(3.2, [car, .. wheels.Select(wheel => wheel.Node)]);
@@ -57,7 +57,7 @@ static class SquareWheels
     {
         var marlo = film.Place(Cast.Marlo, Door - .72f, -1.2f, 172);
         var tire = film.Place(new MeshBuilder { CloseUp = true }.Wheel(.62f).Build("round wheel"), Door + .55f, -1.1f, 90, .62f + Lot.Floor);
-        film.Look(3.2, new(new(Door, 1.4f, -1.2f), 2.45f, -4, 5));
+        film.Look(3.2, new(new(Door, 1.4f, -1.2f), 2.45f, -4, 9));
         film.Say(3.3, 2);
         film.At(3.2, () => marlo.Do("PointigUp"));
         film.At(3.2, () => marlo.Feel(Mood.Grin));

@@ -34,14 +34,14 @@ static class TallBurger
                 [Steel, Steel, Steel, Satin(0xE8392F), Satin(0xFFF4DF)], 40);
             mesh.Lathe(new(0, Table, 4.2f), [(.3f, 0), (.5f, .035f), (.47f, .035f), (.3f, .015f)], [0xFFFFFF], 32);
         });
-        var dottie = film.Place(Cast.Dottie, -.35f, 3.1f, 174, 1.1f);
+        var dottie = film.Place(Cast.Dottie, -.58f, 3.1f, 174, 1.1f);
         dottie.Feel(Mood.Happy);
         dottie.Speak(true);
 
         var height = Stack(film);
-        film.Look(0, new(new(0, 1.6f, 4), 2.3f, 0, 6));
+        film.Look(0, new(new(0, 1.6f, 4), 2.3f, 0, 10));
         film.Say(.3, 1);
-        film.Look(1.8, new(new(.1f, 1 + height / 2, 4), 3.1f, 8, 2), 3.4f);
+        film.Look(1.8, new(new(.1f, 1 + height / 2, 4), 3.1f, -6, 2), 3.4f);
         film.Say(2.9, 2);
         film.At(3, () => dottie.Speak(false));
         film.At(5.2, () => dottie.Feel(Mood.Starry));
