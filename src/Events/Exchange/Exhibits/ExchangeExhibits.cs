@@ -20,6 +20,14 @@ sealed class ExchangeExhibits : IExhibits
         yield return Of("exchange-cards", CardMadnessGame.Definition);
         yield return Of("exchange-yard", BackyardGame.Definition);
         yield return Of("exchange-yard-away", BackyardGame.Definition, isAway: true);
+        // The last step of the lessons that lead to the salesman.
+        yield return new LevelExhibit("event-lessons", "exchange-exit", level =>
+        {
+            var guide = level.Get<BaseTutorialService>().BeginRun().Guide(typeof(ExchangeWindow));
+            ((LevelExhibit)Of("", Barbecue.Plan.Event)).Open(level);
+            var shop = level.Get<MUI>().GetWindow<ExchangeWindow>();
+            guide.LetStay(shop, shop.Words).Detach();
+        });
     }
 
     /// <summary>More goods than the salesman has pockets.</summary>

@@ -24,6 +24,9 @@ public sealed partial class ExchangeWindow : Window
     /// <summary>The button of the free present, to which a lesson points; null once it is taken.</summary>
     public KitButton? Present => _card.Free.Node.IsActive ? _card.Free : null;
 
+    /// <summary>The bubble with what the salesman says.</summary>
+    public Node Words => _bubble.Node;
+
     protected override void OnAwakeInner()
     {
         foreach (var tag in _tags)

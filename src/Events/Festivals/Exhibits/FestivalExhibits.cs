@@ -18,7 +18,17 @@ sealed class FestivalExhibits : IExhibits
         yield return Soon<BurningFestComingSoonPopup>();
         yield return WindowExhibit.Of<BarbecueRules>();
         yield return WindowExhibit.Of<BurningFestRules>();
+        yield return Lesson("feed", page => page.FeedButton);
+        yield return Lesson("shop", page => page.ShopTab);
     }
+
+    /// <summary>A step of the lesson that leads to a button of the page.</summary>
+    static Exhibit Lesson(string step, Func<FestivalPage, Button> find) => new LevelExhibit("event-lessons", $"festival-{step}", level =>
+    {
+        var guide = level.Get<BaseTutorialService>().BeginRun().Guide(typeof(BarbecuePage));
+        ((LevelExhibit)Of<BarbecuePage, Barbecue>("", 0, 0)).Open(level);
+        guide.Lead(() => find(level.Get<MUI>().GetWindow<BarbecuePage>()).Node, () => false, $"festival_lesson_{step}").Detach();
+    });
 
     static Exhibit Poster<T>() where T : ActiveAnnouncePopup => WindowExhibit.Of<T>((popup, _) =>
     {

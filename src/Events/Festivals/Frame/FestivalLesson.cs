@@ -45,7 +45,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, IEnumerable<IFestival
         await guide.Lead(() => Page?.ShopTab.Node, () => Shop is not null || festival.Exchange.IsAway || IsOver, "festival_lesson_shop");
         await guide.Lead(() => Shop?.Present?.Node, () => festival.Exchange.Present is null || IsOver);
         if (Shop is { } shop)
-            await guide.LetStay(shop);
+            await guide.LetStay(shop, shop.Words);
 
         // A server may sell the first steps, give them for a commercial, or make them dear. Nobody is led to pay.
         bool HasNothingFree() => !festival.Track.Ready.Take(1).Any(place => festival.Steps[place.Step].IsFree);

@@ -1,11 +1,13 @@
 namespace Events;
 
 /// <summary>The foot of a page: the main button between two tabs. In a landscape window, it stands at the left edge.</summary>
-sealed class GameFoot(Kit kit, BottomTab left, KitButton main, BottomTab right) : Component
+sealed class GameFoot(Kit kit, BottomTab left, KitButton main, BottomTab right) : Component, ITurningBar
 {
     readonly BottomBar _bar = kit.BottomBar(null, [left], [right]);
     readonly Image _side = SideBar.Make(kit);
     (Node Left, Node Right) _places;
+
+    bool ITurningBar.Stands => _side.Node.ActiveSelf;
 
     /// <summary>The tab whose page is open.</summary>
     public BottomTab? Open { set => _bar.Open = value; }

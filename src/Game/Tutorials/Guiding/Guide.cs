@@ -83,10 +83,11 @@ public sealed class Guide
     /// <summary>
     /// The lesson is over, and everything in the window works as ever. An arrow stands at its close button until the player leaves.
     /// </summary>
-    public Task LetStay(Window place) => LetStay(place, () => CloseButton(place), () => false);
+    /// <param name="words">What the arrow doesn't cover.</param>
+    public Task LetStay(Window place, params IReadOnlyList<Node> words) => LetStay(place, () => CloseButton(place), () => false, words);
 
     /// <summary>The same with an arrow at something that is worth a look, until the player has seen it.</summary>
-    public async Task LetStay(Window place, Func<Node?> find, Func<bool> isSeen)
+    public async Task LetStay(Window place, Func<Node?> find, Func<bool> isSeen, params IReadOnlyList<Node> words)
     {
         using var taps = _run.Take(() => Runtime.Current.Ui.Admits = null, () => Runtime.Current.Ui.Admits = Admits);
         using var screen = _run.Hold(_level.Get<QueuedEventsController>().LeaveToPlayer());
@@ -94,7 +95,7 @@ public sealed class Guide
         {
             await Wait.Until(() => IsOver() || Target() is not null, Token);
             if (Target() is { } target)
-                using (Show(target, Cue.Arrow))
+                using (Show(target, Cue.Arrow, others: words))
                     await Wait.Until(() => IsOver() || Target() != target, Token);
         }
 
@@ -164,6 +165,7 @@ public sealed class Guide
     {
         var shown = new CompositeDisposable();
         var place = Highlight.Of(target, _ui.Overlay);
+        place.Others = [.. others.Select(other => other.Rect)];
         if (cue.HasFlag(Cue.Light))
         {
             Darkness.SetTarget(place.Mask);
@@ -181,7 +183,7 @@ public sealed class Guide
         if (hint is not null)
         {
             var bubble = TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, cue.HasFlag(Cue.TapOn), Speaker);
-            place.Take(bubble, [.. others.Select(other => other.Rect)]);
+            place.Take(bubble);
             shown.Add(bubble);
         }
         shown.Add(Allow(place.Node));

@@ -19,7 +19,9 @@ sealed class Highlight(Rect target, bool isLit) : Component
 
     UIArrow? _arrow;
     TutorialBubble? _bubble;
-    IReadOnlyList<Rect> _others = [];
+
+    /// <summary>What else has to be seen: it is lit, too, or has words that belong to the target.</summary>
+    public IReadOnlyList<Rect> Others { private get; set; } = [];
 
     /// <param name="isLit">Whether the target is lit. In the world, its surroundings are lit too, and a tap on them means the target. Without light, the arrow comes closer.</param>
     public static Highlight Of(Node target, Node overlay, bool isLit = true)
@@ -50,16 +52,11 @@ sealed class Highlight(Rect target, bool isLit) : Component
     public void Take(UIArrow arrow) => (_arrow = arrow).SetFollowTarget(Transform, ArrowOffset);
 
     /// <summary>Keeps the words clear of target and arrow.</summary>
-    /// <param name="others">What else is lit, and has to be read, too.</param>
-    public void Take(TutorialBubble bubble, params IReadOnlyList<Rect> others)
-    {
-        _others = others;
-        (_bubble = bubble).Height = BubbleHeight;
-    }
+    public void Take(TutorialBubble bubble) => (_bubble = bubble).Height = BubbleHeight;
 
     /// <summary>
     /// The name of a round button stands above it, so the arrow comes from below where there is room. In the world, the business is below.
-    /// Where it would cover something else that is lit, or the next button of a column or of a bar that stands, the arrow comes from the side of the screen's middle.
+    /// Where it would cover something else that has to be seen, or the next button of a column or of a bar that stands, the arrow comes from the side of the screen's middle.
     /// </summary>
     Vector2 ArrowOffset
     {
@@ -81,16 +78,16 @@ sealed class Highlight(Rect target, bool isLit) : Component
             var height = Math.Min(Screen.Size.Y * UsualBubbleHeight, below - BubbleRoom * .6f);
             height = height - BubbleRoom * .6f > -Screen.Size.Y / 2 ? height : above + BubbleRoom * .6f;
             // Where it would cover several things that are lit, it climbs from one to the next.
-            foreach (var (place, half) in Others.OrderBy(other => other.Place.Y))
+            foreach (var (place, half) in Seen.OrderBy(other => other.Place.Y))
                 if (Math.Abs(height - place.Y) < half.Y + BubbleRoom * .4f)
                     height = place.Y + half.Y + BubbleRoom * .6f;
             return height;
         }
     }
 
-    /// <summary>The middle of all else that is lit, and half of its size.</summary>
-    IEnumerable<(Vector2 Place, Vector2 Half)> Others =>
-        from other in _others
+    /// <summary>The middle of all else that has to be seen, and half of its size.</summary>
+    IEnumerable<(Vector2 Place, Vector2 Half)> Seen =>
+        from other in Others
         where other.Node is { Parent: not null } && other.Node.Exists()
         select (Screen.FromScreen(Hand.PlaceOf(other)), new Vector2(other.Width, other.Height) * NearnessOf(other) / 2);
 
@@ -98,7 +95,7 @@ sealed class Highlight(Rect target, bool isLit) : Component
     Canvas Home => target.Node.GetInParents<Canvas>()!.Root;
     bool HasRoomAbove => Top + ArrowRoom < Screen.Size.Y / 2 - 300;
     bool HasRoomBelow => Bottom - ArrowRoom > -Screen.Size.Y / 2;
-    bool IsInColumn => target.Node.GetInParents<GameScreenScroll>() is not null || Lying.IsNow && target.Node.GetInParents<BottomBar>() is { TurnsUpright: true };
+    bool IsInColumn => target.Node.GetInParents<GameScreenScroll>() is not null || target.Node.GetInParents<ITurningBar>() is { Stands: true };
 
     /// <summary>Whether the target is a tab below a quest that the player can read and tap now.</summary>
     bool IsBelowQuest => !isLit && !Lying.IsNow && target.Node.Get<BottomTab>() is not null && target.Node.GetInParents<BottomGameScreenPanel>() is not null;
@@ -113,11 +110,11 @@ sealed class Highlight(Rect target, bool isLit) : Component
     /// <summary>How much larger a part is than on the overlay, once its window has popped up: lying windows are enlarged.</summary>
     static float NearnessOf(Rect part) => part.Node.Parent!.Transform.Scale.Y / (part.Node.GetInParents<Popup>()?.Panel.LocalScale.Y ?? 1);
 
-    /// <summary>Whether an arrow from above, or else from below, would lie over something else that is lit.</summary>
+    /// <summary>Whether an arrow from above, or else from below, would lie over something else that has to be seen.</summary>
     bool HidesOther(int side)
     {
         var arrow = Transform.Position.Y + (Size.Y + ArrowRoom) / 2 * side;
-        return Others.Any(other => Math.Abs(other.Place.Y - arrow) < other.Half.Y + ArrowRoom / 2
+        return Seen.Any(other => Math.Abs(other.Place.Y - arrow) < other.Half.Y + ArrowRoom / 2
             && Math.Abs(other.Place.X - Transform.Position.X) < other.Half.X + ArrowHalf);
     }
 

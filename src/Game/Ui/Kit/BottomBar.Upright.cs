@@ -10,6 +10,8 @@ partial class BottomBar
 
     internal bool TurnsUpright { get; init; }
 
+    bool ITurningBar.Stands => _isUpright;
+
     /// <summary>Places the main button for a bar that stands at the left edge.</summary>
     public static void StandAside(KitButton main) => main.At(Corner.TopLeft, 16, -Top - 2 * Step - Rim - 12).Sized(345, 232);
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The way to all pages, with the level's main button in the middle.</summary>
-public sealed partial class BottomBar : Component
+public sealed partial class BottomBar : Component, ITurningBar
 {
     /// <summary>The greatest width over the world, so that the corners of a wide window stay free.</summary>
     const float Widest = Kit.PageWidth + 2 * Kit.Margin;
@@ -50,6 +50,12 @@ public sealed partial class BottomBar : Component
         else
             Plate.Rect.Offsets = new(SpansScreen ? 0 : Math.Max(0, (Rect.Width - Widest) / 2), 0);
     }
+}
+
+/// <summary>A bar that lies at the bottom of a portrait window, and stands at the left edge of a landscape window.</summary>
+public interface ITurningBar
+{
+    bool Stands { get; }
 }
 
 /// <summary>A tab of the bottom bar, which opens a page.</summary>

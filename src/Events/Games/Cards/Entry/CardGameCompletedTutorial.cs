@@ -47,6 +47,6 @@ sealed class CardGameCompletedTutorial(BaseTutorialService tutorials, CardMadnes
         await guide.Lead(() => table.Shop.Node, () => Shop is not null);
         await guide.Lead(() => Shop?.Present?.Node, () => game.Exchange.Present is null);
         if (Shop is { } shop)
-            await guide.LetStay(shop);
+            await guide.LetStay(shop, shop.Words);
     }
 }

@@ -24,7 +24,7 @@ sealed class GoldRushTradeLesson(BaseTutorialService tutorials, GoldRushGame gam
         await guide.Lead(() => ui.Open<MineScreen>()?.TradeButton.Node, () => IsOver || Shop is not null, "gold_rush_lesson_5");
         await guide.Lead(() => Shop?.Present?.Node, () => IsOver || game.Exchange.Present is null);
         if (Shop is { } shop)
-            await guide.LetStay(shop);
+            await guide.LetStay(shop, shop.Words);
     }
 
     /// <summary>The event has ended during the lesson.</summary>
