@@ -14,6 +14,9 @@ sealed class Habit(string movement, float pause) : Component
         return person;
     }
 
+    /// <summary>Whoever was out of sight has forgotten what he did.</summary>
+    protected override void OnEnable() => _wait = 0;
+
     protected override void OnUpdate()
     {
         if ((_wait -= Delta) > 0)

@@ -43,4 +43,22 @@ public sealed class WorldOpeningTests
             Patience.Until(() => game.Level!.Get<MUI>().OpenedWindows.OfType<PlayerDialogueScreen>().Any(), () => impatient.Tap(Vector2.One), 200);
         }
     }
+
+    /// <summary>Mrs. Vung serves from morning to night, and isn't seen while she speaks.</summary>
+    [Fact]
+    public void Hosts_who_were_out_of_sight_go_on_with_what_they_do_all_day()
+    {
+        using var game = new GameHost(Newcomer.SaveOn(1), seed: 1);
+        game.EnterLevel();
+        var host = Habit.Of(Miners.MrsVung, "Serve");
+        game.Level!.Get<ICurrentLevel>().Level.Node.Add(host);
+        game.Play(1);
+        var habit = host.Require<Animator>().StateOf();
+        host.ActiveSelf = false;
+        game.Play(1);
+        host.ActiveSelf = true;
+        game.Play(1);
+
+        Assert.Equal(("Serve", "Serve"), (habit, host.Require<Animator>().StateOf()));
+    }
 }

@@ -60,7 +60,30 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelPlan world, 
         new(speaker, $"{events.Here!.Look.NameKey}_opening_{number}", mood, move) { Interlude = then };
 
     /// <summary>Plays a dialogue with so little blur that one sees what happens behind the speakers.</summary>
-    protected Task Talk(CancellationToken token, params DialogueLine[] lines) => Talk(Model($"{events.Here!.Look.NameKey}_opening", lines) with { Blur = .15f }, token);
+    protected async Task Talk(CancellationToken token, params DialogueLine[] lines)
+    {
+        using (HideDoubles([.. lines.Select(line => line.Speaker.Appearance.Name)]))
+            await Talk(Model($"{events.Here!.Look.NameKey}_opening", lines) with { Blur = .15f }, token);
+    }
+
+    /// <summary>The hosts stand in their world all the time. While one of them is large on the screen, the small figure isn't seen.</summary>
+    IDisposable HideDoubles(IReadOnlyCollection<string> names)
+    {
+        var talk = Studio.Ui.GetWindow<PlayerDialogueScreen>();
+        Node[] hosts = [.. Studio.Current.Level.Node.SelfAndDescendants().Where(thing => thing.ActiveSelf && names.Contains(thing.Name) && thing.Get<Habit>() is not null)];
+        talk.Regrouped += Hide;
+        return R3.Disposable.Create(() =>
+        {
+            talk.Regrouped -= Hide;
+            Hide([]);
+        });
+
+        void Hide(IReadOnlyCollection<PlayerDialogueConfig> speakers)
+        {
+            foreach (var host in hosts.Where(host => host.Exists()))
+                host.ActiveSelf = speakers.All(speaker => speaker.Appearance.Name != host.Name);
+        }
+    }
 
     /// <summary>A thing in the level, by its name. Without a window nothing stands there, and an empty node takes its place.</summary>
     protected Node Find(string name)
