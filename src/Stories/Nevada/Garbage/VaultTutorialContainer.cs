@@ -10,8 +10,8 @@ sealed class VaultTutorialContainer : Stage
     /// <summary>Metres from the middle of the pile: first for people who stare at it, then for those who sweep.</summary>
     const float Staring = 3.5f, Sweeping = 2.6f;
 
-    /// <summary>Where people stand around the pile, in degrees from the south. The first place is June's. The cars wait to the north.</summary>
-    static readonly float[] Places = [-38, 82, 112, 52, 140];
+    /// <summary>Where people stand around the pile, in degrees from the south. The first place is June's. The cars wait to the north, and nobody finds a way between them.</summary>
+    static readonly float[] Places = [-38, 82, 112, 52, -75];
 
     /// <summary>The pile, with a fish head on top that looks at all customers.</summary>
     readonly Node _pile = new("pile")
