@@ -165,13 +165,13 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         await visitors.GetIn(visitor, car, station.Building.Site);
     }
 
-    /// <summary>The worker waits at his post for the next car, and crosses the way of cars only when none comes.</summary>
+    /// <summary>The worker waits at his post for the next car, and crosses the way of cars only when none comes. A scene that needs him sends him to rest itself.</summary>
     async Task GoToRest(EmployeeInfo worker, WaystallStation station)
     {
         worker.CharacterInfo.Rest();
         var (clock, idle) = (Runtime.Current.Clock, 0f);
         await Wait.Until(() => !worker.IsFree || (idle += clock.Delta * time.TimeScale.CurrentValue) > Patience, level.Token);
-        if (worker.IsFree && CanRest(worker, station.Building))
+        if (worker.IsFree && !IsBroken(station) && CanRest(worker, station.Building))
             await worker.CharacterInfo.GoTo(worker.ChillPoint, station.CarPoint, level.Token);
     }
 
