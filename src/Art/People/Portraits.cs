@@ -5,7 +5,7 @@ namespace Art;
 
 /// <summary>
 /// Pictures of people and things for cards, buttons and bubbles. They are taken one by one in a booth of their own, far from the
-/// road; until its turn comes, a picture is empty. What was asked for last is on the screen now, and so comes first.
+/// road; until its turn comes, a picture is empty. What is on the screen comes first, and then what was asked for last.
 /// </summary>
 public sealed partial class Portraits : Component, IDisposable
 {
@@ -58,7 +58,7 @@ public sealed partial class Portraits : Component, IDisposable
         if (_taken is not null || _waiting.Count == 0 || !Runtime.Current.Display.IsWatched)
             return;
         // The latest order, and the first of those that came in the same frame.
-        _taken = _waiting.MaxBy(order => order.Frame)!;
+        _taken = _waiting.MaxBy(order => (order.Picture.IsAwaited, order.Frame))!;
         _waiting.Remove(_taken);
         Shoot(_taken.Seat, _taken.Picture).Detach();
     }

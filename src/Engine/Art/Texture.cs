@@ -32,6 +32,9 @@ public sealed class Texture(string name, int width, int height)
     /// </summary>
     public bool IsSheet { get; init; }
 
+    /// <summary>Whether something on the screen was to show it, and had no picture yet.</summary>
+    public bool IsAwaited { get; internal set; }
+
     /// <summary>The sum of <see cref="Age"/> since the texture was last drawn.</summary>
     internal float SecondsUnseen { get; set; }
 

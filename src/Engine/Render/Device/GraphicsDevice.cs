@@ -167,7 +167,7 @@ public sealed class GraphicsDevice : IDisposable
         // Before looking at its rows: a stamp may come from another thread, right after the row that it belongs to.
         var stamps = texture.TakeStamps();
         if (texture is { Pixels: null, Unpack: null, IsSheet: false } && stamps.Count == 0 && !(_textures.TryGetValue(texture, out var shown) && !shown.IsFreed))
-            texture = _nothing;
+            (texture.IsAwaited, texture) = (true, _nothing);
         texture.SecondsUnseen = 0;
         if (!_textures.TryGetValue(texture, out var copy) || copy.Rows < texture.Rows)
         {

@@ -80,11 +80,12 @@ public sealed class MSceneLoader(
             await Wait.Frames(1, token);
             game.Scenes.FreeUnused();
             SceneLoaded?.Invoke();
+            // The managers over the businesses have their faces when the screen goes.
+            portraits.Enabled = true;
 
             await screen.AnimateLeftParts(token);
             var session = await Greet(Gameplay, token);
             await screen.FadeOut(token);
-            portraits.Enabled = true;
             Log.Info("The player is in the level");
             await (session ?? Gameplay.Start());
             sceneChange.Reset();
