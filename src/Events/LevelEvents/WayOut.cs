@@ -9,6 +9,9 @@ public sealed record WayOut(string Gesture, Emotion Mood)
     /// <summary>The distance from the camera to June, from June to the landmark, and the height of the picture there, in metres.</summary>
     const float Distance = 17, Behind = 14, High = 13.5f;
 
+    /// <summary>The sun stands lower than in the level, so that it shines into faces.</summary>
+    static readonly Vector3 UnderHats = new(-.55f, .62f, 1);
+
     const float CarWidth = 3.6f, PersonSize = 2.25f, Pitch = 4.5f;
 
     /// <summary>The direction of June's car, in degrees. At 180 it faces the player.</summary>
@@ -51,7 +54,7 @@ public sealed record WayOut(string Gesture, Emotion Mood)
             scene.Add(Around.Standing());
         return new(scene)
         {
-            Lighting = WayIn.LightOf(live.Plan), Pitch = Pitch, FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(High / 2 / Distance)),
+            Lighting = WayIn.LightOf(live.Plan) with { ToSun = UnderHats }, Pitch = Pitch, FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(High / 2 / Distance)),
             Width = High * EventWorld.Narrow, Middle = new(0, 6.65f, 0), LargestDetailed = 1536, IsLively = true,
         };
     }
