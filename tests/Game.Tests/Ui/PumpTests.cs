@@ -105,4 +105,23 @@ public class PumpTests
             player.Game.Play(seconds);
         }
     }
+
+    /// <summary>What is left after an upgrade would pay the same one again, but not the next. The money changes only when somebody pays.</summary>
+    [Fact]
+    public void The_arrow_over_a_business_goes_with_the_last_upgrade_that_the_player_can_pay()
+    {
+        using var player = new Newcomer();
+        player.HearTheNews();
+        var station = player.Business(0);
+        station.Unlock();
+        player.Level.AddEmployee(station.Station, 0);
+        var sign = station.Node.All<BuildingUI>().Single();
+        player.Level.SetMoney(station.Building.NextUpgradeCost * 2.AsSafeDouble());
+        var before = sign.Type;
+
+        Assert.True(station.Building.TryPay());
+        station.Upgrade();
+
+        Assert.Equal((BuildingUIType.Upgrade, BuildingUIType.None), (before, sign.Type));
+    }
 }

@@ -55,7 +55,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         _shown = Look;
         view?.Look = Look;
         Own(Building.ReactiveCurrentLvl.Skip(1).AsUnitObservable().Merge(Building.Stat.Renovated.Skip(1).AsUnitObservable()).Subscribe(_ => ShowLook()));
-        Own(Observable.Merge(_levelStats.Stats.Money.AsUnitObservable(), Building.ReactiveCanUpgrade.AsUnitObservable(),
+        Own(Observable.Merge(_levelStats.Stats.Money.AsUnitObservable(), Building.ReactiveCurrentLvl.AsUnitObservable(), Building.ReactiveCanUpgrade.AsUnitObservable(),
             Building.ReactiveCanRenovate.AsUnitObservable(), _bigUnlocked.AsUnitObservable(),
             Building.Stat.EmployeeIndices.Changes.Any, _upgrades.UpgradesListUpdated).Subscribe(_ => ShowNextStep()));
     }
