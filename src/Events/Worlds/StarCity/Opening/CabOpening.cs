@@ -16,7 +16,9 @@ sealed class CabOpening(Studio studio, LevelEvents events) : WorldOpening(studio
 
     protected override async Task Arrive(Stage stage, CancellationToken token)
     {
-        var (june, donny, cab) = (stage.Hero, stage.Add(Donny), stage.Add(new(Saucers.Cab), CarPaint.All[0]));
+        var (june, donny, cab) = (stage.Hero, stage.Add(Donny), stage.Add(new(new CabModel()), CarPaint.All[0]));
+        // Apart from the cab, so that she isn't seen twice while she speaks.
+        cab.Body.Add(Habit.Of(StarCityHosts.Roxy, "Ride").At(0, .47f, .3f));
         var waiting = Find("donny");
         Run.Take(() => waiting.ActiveSelf = false, () => waiting.ActiveSelf = true);
         donny.TeleportTo(stage.Road.Mark(2.9f, Stop + LongForm.Length - 1.8f, 1, Stop + LongForm.Length + 2));

@@ -3,7 +3,7 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>Roxy's cab. It has fins, a meter that never stops, and no roof: that got lost near Orion.</summary>
-/// <param name="driver">None: Roxy lets June drive, for once.</param>
+/// <param name="driver">None: the seat is free for whoever is put in. Roxy lets June drive, for once.</param>
 sealed class CabModel(PersonLook? driver = null) : CarModel("cab")
 {
     static readonly Finish White = Satin(0xFFF8EC), Yellow = Paint(0xFFC62E), Ink = 0x1B2545, Red = Satin(0xF0453A);
