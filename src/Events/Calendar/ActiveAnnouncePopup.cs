@@ -47,7 +47,8 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
                 title,
                 kit.Text(poster.Line, Letters.Outlined(62, poster.Dark)).Sized(1200, 84).At(Corner.Top, 0, -335).Lies(line =>
                 {
-                    line.Sized(Lying.Words - 80, 84);
+                    // A short title is as large as its place.
+                    line.Sized(Lying.Words - 80, 84).At(Corner.Top, 0, -360);
                     // Without prizes, the line takes their place.
                     if (!hasPrizes)
                         line.Sized(720, 220).At(Corner.Top, 0, -610).Rect.LocalScale = new(1.5f);
