@@ -20,6 +20,12 @@ sealed class LeaderboardExhibits : IExhibits
             yield return WindowExhibit.Of<RaceResultScreen>((window, _) => window.OpenByFade(
                 new(GeneralRace.RaceLook, place, GeneralLeaderboardBalanceConfig.Read().Prizes.Of(place)!, () => Task.FromResult<IReadOnlyList<Reward>?>([]))), $"race-result-{place}");
         yield return WindowExhibit.Of<RacePendingPopup>();
+        yield return new LevelExhibit("event-lessons", "race-podium", level =>
+        {
+            var guide = level.Get<BaseTutorialService>().BeginRun().Guide(typeof(LeaderboardScreen));
+            var screen = level.Get<MUI>().ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(new SampleRace(50, 12, 15));
+            guide.Explain(screen.Podium, "General_Leaderboard_Tutorial_2").Detach();
+        });
     }
 
     static Exhibit Of(string name, SampleRace race) => WindowExhibit.Of<LeaderboardScreen>((window, _) => window.OpenByFade(race), name);

@@ -39,11 +39,13 @@ partial class LeaderboardScreen
             stand.With(
                 Sky(kit).Lies(sky => sky.Fill()),
                 _podium = Kit.Make("podium", new Podium()).Across(0, HeadHeight).Lies(podium => podium.Fill()),
-                _winners = Node.Ui("winners").Sized(Kit.PageWidth, HeadHeight).At(Corner.Top).Lies(winners =>
+                Node.Ui("near").Sized(Kit.PageWidth, HeadHeight).At(Corner.Top).Lies(near =>
                 {
-                    winners.At(Corner.Bottom);
-                    winners.Rect.LocalScale = new(Events.Podium.NearnessLying, Events.Podium.NearnessLying, 1);
-                })),
+                    near.At(Corner.Bottom);
+                    near.Rect.LocalScale = new(Events.Podium.NearnessLying, Events.Podium.NearnessLying, 1);
+                }).With(
+                    // The lesson lights as much as this, so that its arrow and its words have room above the heads.
+                    _winners = Node.Ui("winners").Fill().Lies(winners => winners.Sized(1040, 700).At(Corner.Bottom)))),
             kit.Surface(Surfaces.Plate(new(0x1F7BE4, 0x3F9CF4), 1)).Sized(0, 0).Lies(head => head.Sized(Kit.PageWidth, LowHeadHeight).At(Corner.TopRight)),
             kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Fill(new(0, HeadHeight, 0, 0)).Lies(road => road.AtRight(head: LowHeadHeight)).With(
                 _board = Node.Ui("board").Fill(),
