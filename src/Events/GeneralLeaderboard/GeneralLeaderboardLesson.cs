@@ -2,13 +2,23 @@ using R3;
 
 namespace Events;
 
-/// <summary>When the player has won his first trophies, the hero takes him to the race and shows him around.</summary>
+/// <summary>
+/// When the player has won his first trophies, the hero takes him to the race and shows him around. Begins there if he opens it by himself before.
+/// </summary>
 sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace race, GeneralLeaderboardButton button, MUI ui)
     : QueuedTutorial(tutorials, GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded, Urgency.EventLesson)
 {
     protected override bool IsNews => true;
 
-    public override void Subscribe() => Disposable.Add(race.Event.IsJoined.Where(isJoined => isJoined).Take(1).Subscribe(_ => CreateEvent()));
+    /// <summary>Without an answer from the backend, there is nobody to show. He may ask again.</summary>
+    protected override bool IsPageIdle => Board is { HasDrivers: true };
+
+    public override void Subscribe()
+    {
+        Disposable.Add(race.Event.IsJoined.Where(isJoined => isJoined).Take(1).Subscribe(_ => CreateEvent()));
+        // The races of detours have the same window.
+        Disposable.Add(ui.WindowOpened.OfType<Window, LeaderboardScreen>().Where(screen => screen.Model == race.Board).Subscribe(screen => PlayOn(screen).Detach()));
+    }
 
     protected override async Task Play(CancellationToken token)
     {
@@ -25,7 +35,7 @@ sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace
             (screen => screen.Podium, "General_Leaderboard_Tutorial_2"), (screen => screen.OwnRow, "General_Leaderboard_Tutorial_3"),
             (screen => screen.Timer, "General_Leaderboard_Tutorial_4"),
         })
-            if (Board is { } board)
+            if (Board is { HasDrivers: true } board)
                 await guide.Explain(find(board), hint);
         await guide.Lead(() => Board?.Rules, () => Board is null || ui.Open<GeneralLeaderboardInfoScreen>() is not null, "General_Leaderboard_Tutorial_5");
     }

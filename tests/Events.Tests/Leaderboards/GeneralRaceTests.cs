@@ -147,6 +147,32 @@ public sealed class GeneralRaceTests
         Assert.True(player.Ui.OpenedWindows is [GameScreen, GameOverPopup, SettingsPopup]);
     }
 
+    /// <summary>The race of a detour has the same window. Without an answer, there is nobody to show.</summary>
+    [Fact]
+    public void Who_finds_the_race_by_himself_is_shown_around_at_once()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        WaitForClient(player.Game);
+        player.Begin(Kind);
+        Earn(player, 20);
+        var other = IsTaught(new SampleRace(50, 12, 15));
+        backend.IsAway = true;
+        var silent = IsTaught(Race(player).Board);
+        backend.IsAway = false;
+        Assert.Equal((false, false, true), (other, silent, IsTaught(Race(player).Board)));
+
+        bool IsTaught(ILeaderboard race)
+        {
+            var screen = player.Ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(race);
+            Play(player.Game, 5);
+            var isTaught = player.Ui.Overlay.All<UIArrow>(includeInactive: false).Any();
+            screen.CloseByFade();
+            Play(player.Game, 1);
+            return isTaught;
+        }
+    }
+
     /// <summary>He keeps his trophies until the next race begins.</summary>
     [Fact]
     public void Between_two_races_he_is_told_to_wait()
@@ -310,6 +336,11 @@ public sealed class GeneralRaceTests
         Play(player.Game, 3);
         player.OpenChests();
         Play(player.Game, 3);
+    }
+
+    sealed class Lesson : IGameModule
+    {
+        public void Core(ScopeBuilder services) => new GeneralLeaderboardLessonModule().Core(services);
     }
 
     static GeneralRace Race(Newcomer player) => player.Get<GeneralRace>();

@@ -21,6 +21,8 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
     /// <summary>The drivers are shown, so that lessons can point at them.</summary>
     internal bool IsLoaded { get; private set; }
 
+    internal bool HasDrivers => IsLoaded && _road.Node.ActiveSelf;
+
     internal Node Podium => _winners;
     internal Node OwnRow => _road.Me;
     internal Node Timer => _timer.Node;
