@@ -14,7 +14,7 @@ partial class ChestPackWindow
             kit.Text("chest_pack_label", Letters.Value(52, 0x8A3E04)).Sized(460, 62).At(Corner.Top, 0, -73),
             kit.Row(50, Goods).Sized(1000, card).At(Corner.Bottom, 0, 268),
             (Price = kit.PurchaseButton(Look.Green)).Sized(1160, 212).At(Corner.Bottom, 0, 32),
-            kit.Worth(Prices.Times(Offer.Deal), "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 150));
+            Worth = kit.Worth(Prices.Times(Offer.Deal), "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 150));
         return kit.Poster(new("chest_pack_title", "chest_pack_joke", 0x0A3A48), BaggageHall.Picture,
             _belt, kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -900).Free(), label,
             (Timer = kit.Timer(isOffer: true, size: 46)).At(Corner.Bottom, 24, 30));

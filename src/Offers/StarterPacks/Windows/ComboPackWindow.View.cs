@@ -15,7 +15,7 @@ partial class ComboPackWindow
             kit.Text("starter_pack_order", Letters.Value(52, 0xC8322A)).Sized(420, 66).At(Corner.Top, 0, -26),
             kit.Row(26, Goods).Sized(1200, card).At(Corner.Bottom, 0, 288),
             (Price = kit.PurchaseButton(Look.Green)).Sized(1160, 222).At(Corner.Bottom, 0, 36),
-            kit.Worth(Prices.Times(Offer.Deal), "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 158));
+            Worth = kit.Worth(Prices.Times(Offer.Deal), "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 158));
         return kit.Poster(new("starter_pack_title", "starter_pack_joke", 0x8A2408), DinerWall.Picture,
             kit.Shade(1560, 120, .9f).At(Corner.Top, Corner.Center, 0, -1506), _meal,
             kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -900).Free(), _bill,

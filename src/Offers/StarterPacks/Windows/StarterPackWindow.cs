@@ -8,8 +8,15 @@ public abstract class StarterPackWindow<TPack> : LimitedOfferWindow<TPack> where
     /// <summary>The things in the pack, in the order of its rewards. Each reward flies to the player from its own.</summary>
     protected Node[] Goods { get; set; } = [];
 
+    /// <summary>The seal beside the price.</summary>
+    protected Image Worth { get; set; }
+
     protected override void OnAwakeInner() => Price.Offer(Offer.Deal, Goods);
 
     /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
-    protected override void Refresh() => Price.Node.ActiveSelf = Offer.IsOnSale;
+    protected override void Refresh()
+    {
+        Price.Node.ActiveSelf = Timer.Node.ActiveSelf = Offer.IsOnSale;
+        Worth.Node.ActiveSelf &= Offer.IsOnSale;
+    }
 }

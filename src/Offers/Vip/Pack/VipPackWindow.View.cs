@@ -7,6 +7,7 @@ partial class VipPackWindow
     Node[] _goods;
     ModelView _bar;
     Node _ice;
+    Image _worth;
 
     protected override Node Build(Kit kit)
     {
@@ -16,7 +17,7 @@ partial class VipPackWindow
         var tray = Picture(LimousineCabin.Tray, 1244, 694).At(Corner.Bottom, 0, 84).With(
             kit.Row(60, _goods).Sized(1100, card).At(Corner.Bottom, 0, 318),
             (Price = kit.PurchaseButton(Look.Green)).Sized(1130, 222).At(Corner.Bottom, 0, 56),
-            kit.Worth(_prices.Times(_pack.Deal), "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 178));
+            _worth = kit.Worth(_prices.Times(_pack.Deal), "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 178));
         return kit.Poster(new("vip_pack_title", "vip_pack_joke", 0x3A0A34), LimousineCabin.Picture,
             _bar, kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -900).Free(), tray);
     }

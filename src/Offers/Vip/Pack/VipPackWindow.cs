@@ -20,7 +20,7 @@ public sealed partial class VipPackWindow : Window
     protected override void OnAwakeInner()
     {
         Price.Offer(_pack.Deal, _goods);
-        Price.Purchased += _ => Price.Node.ActiveSelf = false;
+        Price.Purchased += _ => Price.Node.ActiveSelf = _worth.Node.ActiveSelf = false;
     }
 
     protected override void OnOpened()
