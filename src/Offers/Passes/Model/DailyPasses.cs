@@ -17,9 +17,9 @@ public sealed class DailyPasses : IRewardProvider, IRewardVisualSource, IClientV
             new(GemPassWeek, "gem_pass_7", 7, PassKeys.GemWeekDays, PassKeys.GemWeekClaimed, new(PassIcons.Meter, "product_gem_pass") { Rarity = RarityLook.Epic }),
             new(GemPassMonth, "gem_pass_30", 30, PassKeys.GemMonthDays, PassKeys.GemMonthClaimed, new(PassIcons.GoldenMeter, "product_gem_pass") { Rarity = RarityLook.Legendary }),
             new(ProgressTicketSubscriptionRegular, "tickets_30", 30, PassKeys.TicketDays, PassKeys.TicketsClaimed,
-                new(Icon.Ticket, "product_ticket_subscription") { Rarity = RarityLook.Epic }),
+                new(Icon.Ticket, "season_ticket") { Rarity = RarityLook.Epic }),
             new(ProgressTicketSubscriptionVip, "tickets_vip_30", 30, PassKeys.VipTicketDays, PassKeys.VipTicketsClaimed,
-                new(Icon.Ticket, "product_ticket_subscription") { Rarity = RarityLook.Legendary }),
+                new(Icon.Ticket, "season_ticket_vip") { Rarity = RarityLook.Legendary }),
         ];
         var daily = remote.GetRecord<Dictionary<string, PackedReward[]>>("daily_passes", daily => plans.All(plan => daily.GetValueOrDefault(plan.ProductId) is { Length: > 0 }));
         All = [.. plans.Select(plan => new DailyPass(plan, Goods.Of(daily[plan.ProductId], plan.ProductId), clock, store))];
