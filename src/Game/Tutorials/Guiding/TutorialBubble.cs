@@ -15,7 +15,7 @@ public sealed class TutorialBubble(Group group) : IDisposable
         var (look, name) = speaker is { } other ? (other.Appearance, Speakers.NameOf(other.DialoguePlayerType)) : (Cast.June, "hero_name");
         var group = new Kit().HeroHint(portraits.Of(look), name, key).At(Corner.Center);
         if (waitsForTap)
-            group.With(new Kit().Text("tap_to_continue", Letters.Outlined(44)).Sized(900, 60).At(Corner.BottomRight, Corner.TopRight, 0, -24));
+            group.With(new Kit().Text("tap_to_continue", Letters.Outlined(44)).Sized(900, 60).At(Corner.BottomRight, Corner.TopRight, 0, -8));
         parent.Add(group.Node);
         _ = group.FadeTo(1, .2f).From(0).Delay(Spotlight.Delay).Link(group.Node);
         _ = group.ScaleTo(1, .35f).From(new Vector3(.8f)).Ease(Ease.OutBack).Delay(Spotlight.Delay).Link(group.Node);
