@@ -7,6 +7,7 @@ public sealed class Lvl2ManagerOfferPopup : LimitedOfferWindow<Lvl2ManagerOffer>
     const float Large = 2.7f, Small = 1.9f;
 
     Node[] _goods, _hooks;
+    Image _worth;
 
     public PurchaseButton Price { get; private set; }
 
@@ -20,7 +21,7 @@ public sealed class Lvl2ManagerOfferPopup : LimitedOfferWindow<Lvl2ManagerOffer>
         var poster = kit.Poster(new("small_parts_title", "small_parts_joke", Plum, Aside: 50) { Style = Letters.Title(104, Plum) }, ToyStore.Wall,
             Node.Ui("hooks").Fill().With(_hooks), kit.Effect(Ambience.Twinkles(new(1000, 900), 0xFFFFFF)).At(Corner.Top, 0, -900).Free(),
             (Price = kit.PurchaseButton(Look.Green)).Sized(860, 230).At(Corner.Bottom, 0, 100),
-            kit.Worth(Prices.Times(pack), "offer_value", 240).At(Corner.Bottom, Corner.Center, 470, 250),
+            _worth = kit.Worth(Prices.Times(pack), "offer_value", 240).At(Corner.Bottom, Corner.Center, 470, 250),
             (Timer = kit.Timer(isOffer: true, size: 44)).At(Corner.TopLeft, 36, -44));
         poster.Arrange = Arrange;
         return poster.Node;
@@ -38,7 +39,11 @@ public sealed class Lvl2ManagerOfferPopup : LimitedOfferWindow<Lvl2ManagerOffer>
     protected override void OnAwakeInner() => Price.Offer(Offer.All[0], _goods);
 
     /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
-    protected override void Refresh() => Price.Node.ActiveSelf = Offer.IsOnSale;
+    protected override void Refresh()
+    {
+        Price.Node.ActiveSelf = Timer.Node.ActiveSelf = Offer.IsOnSale;
+        _worth.Node.ActiveSelf &= Offer.IsOnSale;
+    }
 
     /// <summary>Hangs a toy on a hook, where it sways a little, as if somebody had just walked by.</summary>
     static Node Hook(Node blister, float scale, float phase)

@@ -18,7 +18,11 @@ public sealed partial class ManagerOfferPopup : LimitedOfferWindow<ManagerOffer>
     }
 
     /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
-    protected override void Refresh() => Price.Node.ActiveSelf = Offer.IsOnSale;
+    protected override void Refresh()
+    {
+        Price.Node.ActiveSelf = Timer.Node.ActiveSelf = Offer.IsOnSale;
+        _worth.ActiveSelf &= Offer.IsOnSale;
+    }
 
     protected override void OnOpened()
     {
