@@ -8,6 +8,7 @@ public sealed class BoxOffer(OfferDesk desk, OfferCalendar calendar) : CalendarO
     public override GameStartEventType Order => GameStartEventType.BoxOffer;
     public override bool IsOnSale => !Record.BoxOfferReceived && base.IsOnSale;
 
+    protected override string Title => "jailbreak_title";
     protected override bool IsHalfPaid => Record.MinOfferReceived || Record.MaxOfferReceived;
 
     public bool HasAllKeys => Enum.GetValues<SkeletonKey>().All(Has);

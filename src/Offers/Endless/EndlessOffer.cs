@@ -35,6 +35,8 @@ public sealed class EndlessOffer(OfferDesk desk, OfferCalendar calendar) : Calen
     public override int Gifts => FullSuitcases + (GetDeal(Step) is null ? 1 : 0);
     public override IReadOnlyList<Deal> Deals => GetDeal(Step) is { } deal ? [deal] : [];
 
+    protected override string Title => "freeway_title";
+
     /// <summary>What a step gives. What is free grows with the player's levels, as all gifts do.</summary>
     public Reward[] GetGoods(int step) => _contents.TollOf(step) is { } toll ? Pack(toll.Rewards)
         : _contents.Free[_contents.CountFree(step) % _contents.Free.Length].Select(reward => reward.ToReward().WithSource(new(Name))).For(Desk.Collection);

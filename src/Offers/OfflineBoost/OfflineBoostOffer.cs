@@ -26,6 +26,8 @@ public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar, ML
 
     public Deal GetDeal(OfflineBoostPack pack) => Sell(_packs[(int)pack].Product, $"{pack}", Pack(_packs[(int)pack].Rewards)) with { Reported = $"{pack}".ToLowerInvariant() };
 
+    protected override string Title => "night_shift_title";
+
     protected override void OnBought(OfflineBoostRecord record, Deal deal) => record.ReceivedTypes[(int)Enum.Parse<OfflineBoostPack>(deal.Bundle)] = 1;
 }
 

@@ -18,6 +18,7 @@ public sealed class TicketOffer(OfferDesk desk, GameStats stats, MUI ui, Linker 
 
     public Deal Deal => Sell(_roll.Product, "", Pack(_roll.Rewards));
 
+    protected override string Title => "ticket_offer_title";
     protected override TimeSpan Length => TimeSpan.FromDays(1);
 
     public void OnAwake()

@@ -28,6 +28,8 @@ public sealed class WorkshopOffer(OfferDesk desk, OfferCalendar calendar) : Cale
             : Sell(product, pack + Again, Pack(goods.Select(AddQuarter))) with { Reported = $"{pack}_{Again}".ToLowerInvariant() };
     }
 
+    protected override string Title => "garage_sale_title";
+
     protected override void OnBought(WorkshopRecord record, Deal deal)
     {
         // Only the fuller pack ends the offer. A second usual one, paid for at the same moment, doesn't.

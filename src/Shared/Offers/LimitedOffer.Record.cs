@@ -26,6 +26,9 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
 
     protected bool HasBegun => Record.Begun > 0;
 
+    /// <summary>The key of the title in the offer's window. Without one, the store says what the product is.</summary>
+    protected virtual string Title => "";
+
     /// <summary>How long a run lasts if it begins now.</summary>
     protected abstract TimeSpan Length { get; }
 
@@ -57,7 +60,7 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     /// <param name="bundle">A name that no other bundle of this offer has.</param>
     protected Deal Sell(string product, string bundle, Reward[] goods) => new(product, name)
     {
-        Seller = name, Offer = name, Bundle = bundle, Rewards = goods, Details = RunOf(Record),
+        Seller = name, Offer = name, Title = Title, Bundle = bundle, Rewards = goods, Details = RunOf(Record),
     };
 
     /// <summary>Gives the player something for nothing. It is saved before he sees it, and is his even if the window closes.</summary>

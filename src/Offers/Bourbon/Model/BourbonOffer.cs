@@ -37,6 +37,7 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
 
     public override Task TakeGift(params IReadOnlyList<Node> from) => gift.Take(from.FirstOrDefault());
 
+    protected override string Title => "very_old_title";
     protected override TimeSpan Length => 2 * Sale;
 
     ReactiveProperty<int> FirstBusiness => level.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber;

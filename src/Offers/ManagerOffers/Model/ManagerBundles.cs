@@ -13,7 +13,7 @@ public abstract class ManagerBundles(string name, string key, OfferDesk desk, Fe
     public override IReadOnlyList<Deal> Deals => [.. All.Where(deal => !IsTaken(deal))];
 
     /// <summary>All bundles, the smallest first.</summary>
-    public IReadOnlyList<Deal> All => [.. Bundles.Select((bundle, number) => Sell(bundle.Product, $"{number + 1}", Pack(bundle.Rewards)))];
+    public IReadOnlyList<Deal> All => [.. Bundles.Select((bundle, number) => Named(Sell(bundle.Product, $"{number + 1}", Pack(bundle.Rewards))))];
 
     public bool IsTaken(Deal bundle) => Record.Taken.Contains(bundle.Bundle);
 
@@ -25,6 +25,10 @@ public abstract class ManagerBundles(string name, string key, OfferDesk desk, Fe
 
     /// <summary>Whether the offer's window has room for these bundles, and finds in them what it shows.</summary>
     protected abstract bool Fits(Reward[][] bundles);
+
+    /// <summary>The store calls a bundle by the legend in it.</summary>
+    static Deal Named(Deal bundle) => bundle.Rewards.Select(ManagersConfig.GetCardConfig).FirstOrDefault(manager => manager?.Rarity == ManagerRarity.Legendary) is { } legend
+        ? bundle with { Title = legend.ID } : bundle;
 
     protected static bool HasManager(Reward[] bundle) => bundle.Any(reward => ManagersConfig.GetCardConfig(reward) is not null);
 

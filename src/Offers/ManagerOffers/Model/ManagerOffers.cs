@@ -26,5 +26,6 @@ public sealed class ManagerBundleOffer(OfferDesk desk, FeatureGates gates, Clock
 public sealed class Lvl2ManagerOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("lvl2_manager_offer", ManagerOfferKeys.Lvl2ManagerOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.Lvl2ManagerOffer;
+    protected override string Title => "small_parts_title";
     protected override bool Fits(Reward[][] bundles) => bundles is [{ Length: 3 }];
 }

@@ -6,6 +6,7 @@ public sealed class RetentionOffer(OfferDesk desk, FeatureGates gates, ChestPack
 {
     public override GameStartEventType Order => GameStartEventType.RetentionOffer;
     public override bool IsDue => starter.Expired && base.IsDue;
+    protected override string Title => "retention_title";
 }
 
 /// <summary>Letty's packs, for players who have come to the shooting range.</summary>
@@ -13,6 +14,7 @@ public sealed class TrackQueenOffer(OfferDesk desk, FeatureGates gates)
     : ThreeDayOffer("track_queen_offer", RetentionKeys.TrackQueenOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.TrackQueenOffer;
+    protected override string Title => "track_queen_title";
 }
 
 /// <summary>A legend's packs, for players who have come to the casino.</summary>
@@ -20,4 +22,5 @@ public sealed class MadameBellaOffer(OfferDesk desk, FeatureGates gates)
     : ThreeDayOffer("madame_bella_offer", RetentionKeys.MadameBellaOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.MadameBellaOffer;
+    protected override string Title => "madame_bella_title";
 }
