@@ -33,6 +33,25 @@ public sealed class VisitingPurseTests
         float EdgeOf(Rect counter, float side) => player.Ui.Canvas.From(counter, counter.Center + new System.Numerics.Vector2(0, side * counter.Height)).Y;
     }
 
+    [Fact]
+    public void What_is_written_there_makes_room_until_they_leave()
+    {
+        using var player = new Newcomer();
+        var title = new Group();
+        var purse = Kit.Make("purse", new VisitingPurse { Behind = [title] }).Fill();
+        player.Ui.Overlay.Add(Kit.Make("title", title).Node, purse.Node);
+        foreach (var isClosed in new[] { false, true })
+        {
+            purse.Bring(RewardId.CurrencyGem);
+            player.Game.Play(1);
+            Assert.Equal(0, title.Alpha);
+
+            purse.Node.ActiveSelf = !isClosed;
+            player.Game.Play(isClosed ? 0 : 3);
+            Assert.Equal(1, title.Alpha);
+        }
+    }
+
     /// <summary>A feature counts them by itself. They fly to its button, if that is seen.</summary>
     [Fact]
     public void There_is_no_counter_for_photos()

@@ -18,6 +18,9 @@ public sealed class VisitingPurse : Component
     RowLayout _row;
     double _leaves;
 
+    /// <summary>What is written where the counters hang. It makes room for them until they leave.</summary>
+    public IReadOnlyList<Group> Behind { private get; init; } = [];
+
     void Construct(BalanceUIController targets) => _targets = targets;
 
     /// <param name="make">Makes the counter of what isn't a currency.</param>
@@ -44,6 +47,11 @@ public sealed class VisitingPurse : Component
     {
         _targets.Remove(this);
         Empty();
+        foreach (var text in Behind)
+        {
+            text.KillTweens();
+            text.Alpha = 1;
+        }
     }
 
     protected override void OnUpdate()
@@ -52,6 +60,7 @@ public sealed class VisitingPurse : Component
             return;
         _leaves = 0;
         _row.SlideYTo(Hidden, .25f).Ease(Ease.InBack).Unscaled().OnComplete(Empty);
+        FadeBehind(1);
     }
 
     void Come()
@@ -59,6 +68,16 @@ public sealed class VisitingPurse : Component
         _row.Transform.KillTweens();
         Empty();
         _row.SlideYTo(Shown, .3f).From(Hidden).Ease(Ease.OutBack).Unscaled();
+        FadeBehind(0);
+    }
+
+    void FadeBehind(float alpha)
+    {
+        foreach (var text in Behind)
+        {
+            text.KillTweens();
+            text.FadeTo(alpha, .25f).Unscaled();
+        }
     }
 
     void Empty()

@@ -138,7 +138,7 @@ static partial class PosterParts
         stage.Add(spread.Back);
         stage.Add(parts);
         stage.Add(head);
-        stage.Add(Make("purse", new VisitingPurse()).Fill(), close);
+        stage.Add(Make("purse", new VisitingPurse { Behind = [.. head.Concat(spread.Timers).Select(text => text.GetOrAdd<Group>())] }).Fill(), close);
         var (sheet, group) = (Node.Ui("sheet"), new Group());
         sheet.Add(group);
         sheet.Add(new Mask());

@@ -24,7 +24,8 @@ sealed class PosterSpread
         _scenery = scenery;
         _middle = Picture(scenery.Middle, Poster.Width, Poster.Height).At(Corner.Center).Node;
         Back = Node.Ui("back").Fill().With(_middle, _sides);
-        foreach (var timer in parts.Where(IsTimer))
+        Timers = [.. parts.Where(IsTimer)];
+        foreach (var timer in Timers)
             timer.Lies(timer => timer.At(Corner.TopLeft, 44, -44));
         parts = [.. parts.Where(part => !IsTimer(part))];
         _scene = [.. parts.Where(part => part.Rect.AnchorMin.Y == 1).Select(Part.Of)];
@@ -36,6 +37,9 @@ sealed class PosterSpread
 
     /// <summary>The picture, with its sides.</summary>
     public Node Back { get; }
+
+    /// <summary>Clocks in the upper left corner.</summary>
+    public Node[] Timers { get; }
 
     /// <summary>By how much the poster's units are scaled in a window that lies.</summary>
     public float NearIn(Vector2 window) =>
