@@ -37,6 +37,13 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
 
     protected virtual void Refresh() { }
 
+    /// <summary>Shows a price, with the seal and the clock that belong to it. While the goods are still on their way, there is nothing left to buy.</summary>
+    protected void ShowPrice(PurchaseButton price, Node worth)
+    {
+        price.Node.ActiveSelf = Timer.Node.ActiveSelf = Offer.IsOnSale;
+        worth.ActiveSelf &= Offer.IsOnSale;
+    }
+
     /// <summary>Called every second, for what changes with time alone.</summary>
     protected virtual void OnSecond() { }
 

@@ -38,12 +38,7 @@ public sealed class Lvl2ManagerOfferPopup : LimitedOfferWindow<Lvl2ManagerOffer>
 
     protected override void OnAwakeInner() => Price.Offer(Offer.All[0], _goods);
 
-    /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
-    protected override void Refresh()
-    {
-        Price.Node.ActiveSelf = Timer.Node.ActiveSelf = Offer.IsOnSale;
-        _worth.Node.ActiveSelf &= Offer.IsOnSale;
-    }
+    protected override void Refresh() => ShowPrice(Price, _worth.Node);
 
     /// <summary>Hangs a toy on a hook, where it sways a little, as if somebody had just walked by.</summary>
     static Node Hook(Node blister, float scale, float phase)

@@ -17,12 +17,7 @@ public sealed partial class ManagerOfferPopup : LimitedOfferWindow<ManagerOffer>
         Price.Purchased += _ => Unpack();
     }
 
-    /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
-    protected override void Refresh()
-    {
-        Price.Node.ActiveSelf = Timer.Node.ActiveSelf = Offer.IsOnSale;
-        _worth.ActiveSelf &= Offer.IsOnSale;
-    }
+    protected override void Refresh() => ShowPrice(Price, _worth);
 
     protected override void OnOpened()
     {

@@ -13,10 +13,5 @@ public abstract class StarterPackWindow<TPack> : LimitedOfferWindow<TPack> where
 
     protected override void OnAwakeInner() => Price.Offer(Offer.Deal, Goods);
 
-    /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
-    protected override void Refresh()
-    {
-        Price.Node.ActiveSelf = Timer.Node.ActiveSelf = Offer.IsOnSale;
-        Worth.Node.ActiveSelf &= Offer.IsOnSale;
-    }
+    protected override void Refresh() => ShowPrice(Price, Worth.Node);
 }
