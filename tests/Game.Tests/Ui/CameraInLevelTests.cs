@@ -55,23 +55,21 @@ public sealed class CameraInLevelTests
         Assert.Null(player.Open<UIBuildingUnlockWindow>());
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void A_drag_or_a_pinch_that_closes_the_window_of_a_lot_goes_on(bool isPinch)
+    [Fact]
+    public void A_drag_that_closes_the_window_of_a_lot_goes_on()
     {
         using var player = new Newcomer();
         player.HearTheNews();
         var (hand, mover) = ((Hand)player.Game.Runtime.Input.Source!, player.Get<MCamera>().CameraMover);
         player.Get<IBuildingWindows>().Toggle(player.Business(0), BuildingUIType.Unlock);
         player.Game.Play(1);
-        var before = mover.View;
+        var before = mover.View.Ground;
         hand.Press(new(600, 850));
-        if (isPinch)
-            hand.Press(new(640, 850), finger: 2);
         player.Game.Play(.5);
         hand.Move(new(500, 850));
         player.Game.Play(.2);
         Assert.Null(player.Open<UIBuildingUnlockWindow>());
-        Assert.True(isPinch ? mover.View.Distance < before.Distance - 10 : mover.View.Ground.X > before.Ground.X + 2);
+        Assert.True(mover.View.Ground.X > before.X + 2);
     }
 
     [Fact]

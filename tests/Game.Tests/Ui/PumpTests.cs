@@ -106,6 +106,27 @@ public class PumpTests
         }
     }
 
+    [Fact]
+    public void Whoever_holds_the_upgrade_goes_on_buying_when_another_finger_moves_on_the_road()
+    {
+        using var player = new Newcomer();
+        player.HearTheNews();
+        var (station, hand) = (player.Business(0), (Hand)player.Game.Runtime.Input.Source!);
+        station.Unlock();
+        player.Level.SetMoney(1e9.AsSafeDouble());
+        player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Upgrade);
+        player.Game.Play(2);
+        hand.Press(Hand.PlaceOf(player.Open<UIBuildingUpgradeWindow>()!.Node.All<HoldableBuyButton>().Single().Node.Rect));
+        hand.Press(new(260, 1000), finger: 2);
+        player.Game.Play(.5);
+        hand.Move(new(360, 1000), finger: 2);
+        player.Game.Play(.1);
+        hand.Release(2);
+        var before = station.Building.CurrentLvl;
+        player.Game.Play(.5);
+        Assert.True(station.Building.CurrentLvl > before);
+    }
+
     /// <summary>What is left after an upgrade would pay the same one again, but not the next. The money changes only when somebody pays.</summary>
     [Fact]
     public void The_arrow_over_a_business_goes_with_the_last_upgrade_that_the_player_can_pay()

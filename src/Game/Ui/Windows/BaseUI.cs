@@ -194,8 +194,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         FollowTopmost();
     }
 
-    /// <summary>A window at a building leaves the road to the player, who may pinch it.</summary>
-    void FollowTopmost() => Runtime.Input.IsMultiTouch = _openedWindows.FindLast(static window => window is not PoolableWindow) is { AllowMultitouch: true };
+    void FollowTopmost() => Runtime.Input.IsMultiTouch = _openedWindows is [.., { AllowMultitouch: true }];
 
     /// <summary>An open window opens anew if the player doesn't see in it what is to be shown.</summary>
     T Prepare<T>(WindowOpenSource? source, bool showsOther) where T : Window
