@@ -180,25 +180,38 @@ public sealed class LessonTests : IDisposable
         Assert.True(isTapped);
     }
 
-    [Fact]
-    public void An_explanation_cannot_be_tapped_away_by_somebody_who_is_still_busy_with_something_else()
+    /// <summary>Afterwards, he pauses, or taps on until he can have read it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_explanation_cannot_be_tapped_away_by_somebody_who_is_still_busy_with_something_else(bool pauses)
     {
         var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;
         var lesson = Play(run => run.Guide().Explain(gear.Node, "hint_level_up"));
-        var hand = (Hand)_player.Game.Runtime.Input.Source!;
-        for (var tap = 0; tap < 20; tap++)
-        {
-            hand.Press(new(100, 400));
-            _player.Game.Play(.1);
-            hand.Release();
-            _player.Game.Play(.1);
-        }
+        TapOn();
         Assert.True(lesson.IsDue);
 
-        _player.Game.Play(1);
-        _player.Tap(gear.Node);
+        if (pauses)
+        {
+            _player.Game.Play(1);
+            _player.Tap(gear.Node);
+        }
+        else
+            TapOn();
         Assert.False(lesson.IsDue);
         Assert.Null(_player.Open<SettingsPopup>());
+
+        void TapOn()
+        {
+            var hand = (Hand)_player.Game.Runtime.Input.Source!;
+            for (var tap = 0; tap < 20; tap++)
+            {
+                hand.Press(new(100, 400));
+                _player.Game.Play(.1);
+                hand.Release();
+                _player.Game.Play(.1);
+            }
+        }
     }
 
     [Fact]

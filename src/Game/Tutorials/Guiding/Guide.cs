@@ -126,8 +126,8 @@ public sealed class Guide
         var anywhere = new Kit().TapArea().Fill();
         using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint, others);
         await Wait.Seconds(FadeScreen.AppearDur, Token);
-        // Taps of a player who is still busy with something else don't count.
-        Runtime.Current.Pointers.LetRest(atMost: double.PositiveInfinity);
+        // Taps of a player who is still busy with something else don't count until he has had time to read it.
+        Runtime.Current.Pointers.LetRest(atMost: hint.LocalizedOrTerm().ReadingTime());
         using var taps = _run.Take(() => _ui.Overlay.Add(anywhere.Node), anywhere.Node.Destroy);
         using var keys = _run.Take(() => _ui.Anywhere = anywhere, () => _ui.Anywhere = null);
         using (Allow(anywhere.Node))
