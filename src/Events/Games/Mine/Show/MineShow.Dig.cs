@@ -61,10 +61,24 @@ partial class MineShow
         Spray(_sparks, spot, 14);
         Spray(_dust, spot, 4);
         Play(Effects.RockCracks);
+        Bounce(block, .965f);
+    }
+
+    /// <summary>A block that can be dug answers a tap, also when there is no way to it yet.</summary>
+    void Answer(Cell block)
+    {
+        if (_acts.ArePlaying || Field[block].IsDug || Field[block].Kind.StaysPut())
+            return;
+        Play(Effects.Tap);
+        Bounce(block, 1.05f);
+    }
+
+    void Bounce(Cell block, float size)
+    {
         if (_stage.Block(block) is not { } stone)
             return;
         stone.Transform.KillTweens(completes: true);
-        new Sequence(stone.Transform).Unscaled().Link(stone, completes: true).Append(stone.ScaleTo(.965f, .05f)).Append(stone.ScaleTo(1, .2f).Ease(Ease.OutBack));
+        new Sequence(stone.Transform).Unscaled().Link(stone, completes: true).Append(stone.ScaleTo(size, .05f)).Append(stone.ScaleTo(1, .2f).Ease(Ease.OutBack));
     }
 
     void Spray(ParticleSystem effect, Vector3 place, int count)

@@ -80,8 +80,10 @@ sealed partial class MineShow : Component, IMineShow, IPressable
 
     void IPressable.OnRelease(Pointer pointer)
     {
-        if (_dragged < Slack && BlockAt(pointer.On(Rect) - Rect.Center) is { } block)
-            _tapped.OnNext(block);
+        if (_dragged >= Slack || BlockAt(pointer.On(Rect) - Rect.Center) is not { } block)
+            return;
+        Answer(block);
+        _tapped.OnNext(block);
     }
 
     Cell? BlockAt(Vector2 place)
