@@ -40,6 +40,9 @@ public class ManagerRepairTests
         game.Restart();
         Assert.Equal((crew, bourbon), (Crew(game), game.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount));
         Assert.Equal(level % Campaign.Levels.Count, game.Get<GameStats>().ManagersLevel);
+        Assert.Equal(
+            LevelBalanceDocuments.PackagedManagersOf(level % Campaign.Levels.Count).GetManagerCoefficient(0, renovated: false),
+            game.Get<CoreLevelBalanceService>().ManagerBalance.GetManagerCoefficient(0, renovated: false));
         // Alex comes without his levels, but with the cards and bourbon that they take.
         if (game.Inventory.GetManagerCard(ManagersConfig.AlexCardID) is { } alex)
             Assert.Equal((alex.Duplicates, bourbon),

@@ -17,23 +17,28 @@ sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, M
 
     BalanceProvider Bourbon => stats.Get(RewardId.CurrencyBourbon);
 
-    /// <summary>The cards and the mark that they were given reach the disk together.</summary>
-    public void OnAwake() => PrefsManager.Together(() =>
+    static bool IsDecided => PrefsManager.GetInt(PrefKeys.ManagersCompensated) >= Compensated;
+    static bool HasCards => PrefsManager.GetString(PrefKeys.ManagersSave).Length > 0;
+
+    /// <summary>To be called before a level is balanced: what its stations ask of managers, and cost, goes by this.</summary>
+    public static void FindFirstRound(GameStats stats) => PrefsManager.Together(() =>
     {
         if (stats.LevelNumber == 0 || PlayerVersionRecorder.IsEmpty)
             PrefsManager.SetInt(PrefKeys.ManagersCompensated, NewPlayer);
-        var isDecided = PrefsManager.GetInt(PrefKeys.ManagersCompensated) >= Compensated;
-        var hasCards = PrefsManager.GetString(PrefKeys.ManagersSave).Length > 0;
         // For players who get their first managers now, the managers' balance begins with their present round of the campaign.
         // If the campaign has become longer since then, that beginning may lie ahead of them.
         if (!PrefsManager.HasKey(PrefKeys.ManagerBalanceLoopOffset) || stats.ManagersLevel < 0)
-            PrefsManager.SetInt(PrefKeys.ManagerBalanceLoopOffset, isDecided || hasCards ? 0 : stats.LevelNumber / Campaign.Levels.Count);
+            PrefsManager.SetInt(PrefKeys.ManagerBalanceLoopOffset, IsDecided || HasCards ? 0 : stats.LevelNumber / Campaign.Levels.Count);
+    });
 
+    /// <summary>The cards and the mark that they were given reach the disk together.</summary>
+    public void OnAwake() => PrefsManager.Together(() =>
+    {
         if (DailyStoriesCorruptionChecker.Mark == DailyStoriesCorruptionChecker.MarkedAsResolved)
             CompensateRepair();
-        else if (!isDecided && hasCards && PrefsManager.GetString(PrefKeys.ManagersVersion).Length > 0)
+        else if (!IsDecided && HasCards && PrefsManager.GetString(PrefKeys.ManagersVersion).Length > 0)
             PrefsManager.SetInt(PrefKeys.ManagersCompensated, NothingOwed);
-        else if (!isDecided)
+        else if (!IsDecided)
             CompensateVeteran();
     });
 

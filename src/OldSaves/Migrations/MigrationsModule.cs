@@ -32,6 +32,7 @@ sealed class MigrationsModule : IGameModule
         .Wake(SwitchStep.Migrations, (GameStats stats) =>
         {
             InventoryConflictFixer.FixPossibleConflicts();
+            ManagerCompensator.FindFirstRound(stats);
             ManagersRebalanceMigrator.TryMigrate(Campaign.Level(stats.LevelNumber));
             OldFuelQuestsMigrator.TryMigrate(stats.LevelNumber);
             D2d7VeteransMigrator.TryMigrate();

@@ -11,7 +11,7 @@ public class RewardLookTests
         var validator = player.Get<RewardPreviewValidator>();
         for (var number = 0; number < Campaign.Levels.Count * 2; number++)
         {
-            var documents = new LevelBalanceDocuments(number, [.. Campaign.Level(number).Plots.Select(plot => plot.Business)], player.Get<MRemoteConfig>());
+            var documents = new LevelBalanceDocuments(number, number, [.. Campaign.Level(number).Plots.Select(plot => plot.Business)], player.Get<MRemoteConfig>());
             foreach (var chapter in documents.Packaged().Level.LevelQuestConfig.Chapters)
                 validator.Add([.. chapter.Rewards, .. chapter.Quests.Select(quest => quest.Reward)], $"level {number}");
         }

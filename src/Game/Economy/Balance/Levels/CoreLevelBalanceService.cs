@@ -12,7 +12,7 @@ public sealed class CoreLevelBalanceService : LevelBalanceService, IUpgradePrice
     {
         var level = Campaign.Level(stats.LevelNumber);
         Stations = [.. level.Plots.Select(plot => plot.Business)];
-        var documents = new LevelBalanceDocuments(stats.LevelNumber, Stations, remote);
+        var documents = new LevelBalanceDocuments(stats.LevelNumber, stats.ManagersLevel, Stations, remote);
         // A save that has come from another machine brings no balance along. The server still sends the one that the level began with.
         var isKept = MLevelStats.HasBegun(level) && PrefsManager.HasKey(PrefKeys.LevelBalanceVersionKey);
         _chosen = (isKept ? documents.Kept() : documents.Sent()) ?? documents.Packaged();

@@ -2,7 +2,8 @@ namespace Game;
 
 /// <summary>Finds the documents of one level where they may be: with a server, in the save, or beside the game.</summary>
 /// <param name="number">The player's level, counted from 0 over all rounds of the campaign.</param>
-sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations, MRemoteConfig remote)
+/// <param name="managersLevel">The same for managers: <see cref="GameStats.ManagersLevel"/>.</param>
+sealed class LevelBalanceDocuments(int number, int managersLevel, IReadOnlyList<StationId> stations, MRemoteConfig remote)
 {
     /// <summary>The last round that has documents of its own.</summary>
     const int LastLoop = 1;
@@ -79,7 +80,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
         IsOnboarding ? Onboarding : Newest(name => BalanceDocument.Packaged(name).Length > 0), text, stations);
 
     ManagerLevelBalanceConfig ReadManagers(string text) => Of(BalanceDocument.Read<ListWrapper<ListWrapper<ManagerLevelBalanceConfig>>>(Managers, text,
-        (loops, report) => report.Require(Of(loops, number).IsCompleteFor(stations), "a station is missing")), number);
+        (loops, report) => report.Require(Of(loops, managersLevel).IsCompleteFor(stations), "a station is missing")), managersLevel);
 
     float ReadMoneyCoefficient(string text)
     {
