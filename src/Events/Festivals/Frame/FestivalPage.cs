@@ -58,6 +58,7 @@ public abstract partial class FestivalPage : GamePage
     {
         _feed.Refusing(() => _isResting ? "festival_rest".Localized(_festival.Rest.FormatTimeEV4Max2()) : $"{Plan.Look.Name}_rule_stars").Node.Add(new Holding(_feed, Feed));
         _feed.Node.Add(new BalanceTarget(Plan.Coin, _feed.Rect));
+        _star.Explaining(() => "exchange_missing".Localized(_festival.Track.Next - _festival.Track.Score));
         _tabs.Picked += Open;
         _shop.Clicked += () => _ui.GetWindow<ExchangeWindow>().Open(_festival.Exchange);
         _rules.Clicked += () => Plan.Explain(_ui);
