@@ -225,6 +225,7 @@ public class RecipeTests
         Assert.False(cellar.ShowsRecipes);
         player.Get<OrdersActivator>().RecipesGate.Open();
         player.TapTwice(fuel);
+        player.Tap(cellar.RecipesTab.Node);
         Assert.Equal((true, player.Get<OrdersProgress>().Recipe), (cellar.ShowsRecipes, cellar.Recipes.Chosen));
     }
 

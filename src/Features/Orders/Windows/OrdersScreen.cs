@@ -71,6 +71,8 @@ public sealed partial class OrdersScreen : Window
     /// <summary>Opens Rusty's album, or closes it.</summary>
     public void Leaf(bool toRecipes)
     {
+        if (toRecipes == _showsRecipes)
+            return;
         _showsRecipes = toRecipes;
         Recipes.Forget();
         Refresh();
