@@ -25,14 +25,22 @@ public sealed class NameLessonTests
             pupil.Step();
         if (hasAnswer)
         {
-            player.Get<UserProfileService>().ChangeNickAsync("Junebug").Detach();
+            // Nobody can leave between his signature and a late answer, and lose the gems.
+            backend.IsAway = true;
+            player.Open<NicknamePopup>()!.Node.All<TextInput>().Single().Text = "Junebug";
+            player.Open<NicknamePopup>()!.Node.All<KitButton>().Single(button => button.IsMain).Click();
+            player.Ui.GoBack();
+            player.Ui.GoBack();
+            player.Game.Play(.5);
+            backend.IsAway = false;
             PlayUntil(player.Game, () => player.Get<UserProfileService>().IsNickChosen.CurrentValue);
         }
         while (talk.CurrentLine is null)
             pupil.Step();
         Assert.StartsWith(hasAnswer ? "Junebug!" : "mug_cracked", talk.CurrentLine.Text);
         pupil.Attend();
-        Assert.Equal((false, false), (player.Get<NameTutorial>().IsNotEnded, player.Get<NameGift>().IsWaiting.CurrentValue));
+        Assert.Equal((false, false, hasAnswer ? NameGift.Gems : 0),
+            (player.Get<NameTutorial>().IsNotEnded, player.Get<NameGift>().IsWaiting.CurrentValue, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount));
     }
 
     sealed class Lesson : IGameModule

@@ -57,6 +57,13 @@ public sealed class NicknamePopup : Window
         _gift.Counter = _sign;
     }
 
+    /// <summary>Whoever has signed waits for the answer: the gems depend on it.</summary>
+    protected override void CloseClicked()
+    {
+        if (_name.Editable)
+            base.CloseClicked();
+    }
+
     /// <summary>Whoever presses Escape while he types only wants to type something else.</summary>
     internal override void GoBack()
     {
