@@ -37,8 +37,9 @@ public sealed class Display
 }
 
 /// <param name="Detail">Pixels drawn for each one shown, along both axes, as far as the machine keeps up with them.</param>
-public sealed record QualityLevel(string Name, int Detail)
+/// <param name="HasGroundShadows">Whether what moves has a shadow. Where the processor draws, they take an eighth of each frame.</param>
+public sealed record QualityLevel(string Name, int Detail, bool HasGroundShadows)
 {
-    public static readonly QualityLevel Low = new("Low", 1), Normal = new("Normal", 2);
+    public static readonly QualityLevel Low = new("Low", 1, false), Normal = new("Normal", 2, true);
     public static readonly IReadOnlyList<QualityLevel> All = [Low, Normal];
 }

@@ -66,8 +66,9 @@ sealed class SeenWorld
         if (shown < _seen.Count)
             Forget();
 
+        var hasShadows = !keepAll && Runtime.Current.Display.Quality.HasGroundShadows;
         foreach (var shadow in world.GroundShadows)
-            if (!keepAll && (layers >> shadow.Node.Layer & 1) != 0 && frustum.Touches(shadow.Transform.Position, 5))
+            if (hasShadows && (layers >> shadow.Node.Layer & 1) != 0 && frustum.Touches(shadow.Transform.Position, 5))
                 Shadows.Add(GroundShadow.Mesh, GroundShadow.Material, shadow.Matrix, Color.White.WithAlpha(shadow.Strength));
         foreach (var graphic in world.Graphics)
         {
