@@ -40,6 +40,8 @@ sealed class NameTutorial(
             return;
         await Say("mug_greeting");
         await ui.ShowWindowByFade<NicknamePopup>(WindowOpenSource.AutoTrigger).WaitClosed(token);
+        // The window also closes when the game ends, and then the player has declined nothing.
+        await Wait.NextFrame(token);
         End();
         if (profile.IsNickChosen.CurrentValue)
             await Say("mug_named", "mug_named".Localized(profile.Nick.CurrentValue));
