@@ -196,7 +196,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
     void ShowPay(IReadOnlyList<Reward> pay)
     {
         var row = _kit.Row(52, _kit.Text("orders_pays", Letters.Value(46, Letters.Sand))).Fill(new(40, 0));
-        foreach (var reward in pay)
+        foreach (var reward in pay.AsCards())
             row.With(_kit.Pay(reward, 62));
         _pay.DestroyChildren();
         _pay.Add(row);

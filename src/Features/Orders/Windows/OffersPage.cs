@@ -119,7 +119,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _slipsRow.DestroyChildren();
         _slips.Clear();
         var middle = (_shown.Count - 1) / 2f;
-        var pay = SortPay([.. _shown.Select(offer => orders.GetRewards(offer))]);
+        var pay = SortPay([.. _shown.Select(offer => orders.GetRewards(offer).AsCards())]);
         foreach (var (place, offer) in _shown.Index())
         {
             var recipe = balance.GetRecipe(offer.RecipeId)!;
