@@ -49,7 +49,7 @@ partial class BoardGameScreen
         Time.At(Corner.TopLeft, lies ? 30 : 44, -44);
         _rules.At(Corner.TopLeft, lies ? 338 : 44, lies ? -40 : -160);
         foreach (var (place, (_, button)) in _offered.Index())
-            button.At(lies ? Corner.TopRight : Corner.TopLeft, lies ? -260 - place * 170 : 6, lies ? -30 : -290 - place * 180);
+            button.At(lies ? Corner.TopRight : Corner.Left, lies ? -260 - place * 170 : 6, lies ? -30 : 700 - place * 180);
         if (lies)
             StandBar();
         else
