@@ -23,7 +23,7 @@ sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Ex
                 return null;
             if (digs.Chests.CurrentValue > 0)
                 return page.ShopTab.Node;
-            return digs.IsNew ? page.Garden[digs.FindFirst()].Node : null;
+            return digs.IsNew ? page.Garden.MiddleOf(digs.FindFirst()) : null;
         }
     }
 }

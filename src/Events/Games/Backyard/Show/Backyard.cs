@@ -67,6 +67,9 @@ public sealed partial class Backyard : Component
     /// <summary>The button of a cell, for lessons and for the robot.</summary>
     public Button this[Cell cell] => _cells[cell];
 
+    /// <summary>Where an arrow points at a cell.</summary>
+    public Node MiddleOf(Cell cell) => _cells.MiddleOf(cell);
+
     bool HasChest { get; set => field = _chestTap.Interactable = value; } = true;
 
     void Construct(MAudio audio) => _audio = audio;

@@ -6,12 +6,17 @@ namespace Events;
 /// <summary>Lies over the bed and takes the player's taps, a button for each cell.</summary>
 sealed class CellTaps(FlowerBed bed, GardenSight sight) : Component
 {
+    const string Middle = "middle";
+
     readonly Dictionary<Cell, Button> _cells = [];
     readonly Subject<Cell> _tapped = new();
 
     public Observable<Cell> Tapped => _tapped;
 
     public Button this[Cell cell] => _cells[cell];
+
+    /// <summary>Where an arrow points at a cell. At its edge, the arrow would lie on the next one.</summary>
+    public Node MiddleOf(Cell cell) => _cells[cell].Node.Find(Middle)!;
 
     /// <summary>Makes the buttons for the field that is shown.</summary>
     public void Lay()
@@ -23,6 +28,7 @@ sealed class CellTaps(FlowerBed bed, GardenSight sight) : Component
             var tap = _cells[cell] = new Kit().TapArea(isBackdrop: bed.Field[cell] == Turf.Dug);
             // The spade has a sound of its own.
             tap.Node.Add(new SilentButton());
+            tap.Node.Add(Node.Ui(Middle).Sized(0, 0).At(Corner.Center));
             tap.Clicked += () => _tapped.OnNext(cell);
             Node.Add(tap.Node);
         }
