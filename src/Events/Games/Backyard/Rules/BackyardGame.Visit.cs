@@ -26,6 +26,8 @@ partial class BackyardGame
 
     Backyard Garden => Page.Garden;
 
+    PlayerDialogueScreen Talk => Desk.Ui.GetWindow<PlayerDialogueScreen>();
+
     protected override async Task ArriveAsync(BackyardScreen page, CancellationToken token)
     {
         _movingIn = Visit;
@@ -125,7 +127,7 @@ partial class BackyardGame
         using (page.HideHands())
         {
             await Garden.ArriveAsync(token);
-            using (page.Darken())
+            using (page.Darken(Talk))
                 await _talks.WelcomeAsync(token);
         }
         await _talks.AddAsync(token);
@@ -154,7 +156,7 @@ partial class BackyardGame
         if (_digs.IsOver)
         {
             if (_talks is not null)
-                using (Page.Darken())
+                using (Page.Darken(Talk))
                     await _talks.EndAsync(token);
             await Garden.EndAsync(token);
             await Wait.Until(() => IsLookedAt, token);

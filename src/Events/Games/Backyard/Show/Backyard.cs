@@ -89,6 +89,21 @@ public sealed partial class Backyard : Component
         _cells.Lay();
     }
 
+    /// <summary>The owners who are large on the screen aren't seen in the garden.</summary>
+    public void HideDoubles(IReadOnlyCollection<PlayerDialogueConfig> speakers)
+    {
+        foreach (var owner in new[] { _victor, _vivian }.Where(owner => owner.Exists()))
+        {
+            var isSeen = speakers.All(speaker => speaker.Appearance.Name != owner.Node.Name);
+            if (isSeen == owner.Node.ActiveSelf)
+                continue;
+            owner.Node.ActiveSelf = isSeen;
+            // Whoever was out of sight has forgotten how he stood.
+            if (isSeen)
+                owner.GoHome();
+        }
+    }
+
     protected override void OnCreate()
     {
         var sky = new Kit().Surface(RoadSurfaces.Sky).Fill();

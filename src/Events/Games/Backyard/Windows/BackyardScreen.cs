@@ -65,11 +65,17 @@ public sealed partial class BackyardScreen : GamePage
         });
     }
 
-    /// <summary>Darkens the garden while somebody speaks, until the result is disposed.</summary>
-    public IDisposable Darken()
+    /// <summary>Darkens the garden while its owners talk, until the result is disposed. Whoever of them is large on the screen isn't seen there.</summary>
+    public IDisposable Darken(PlayerDialogueScreen talk)
     {
         _veil.FadeTo(.55f, .3f).Unscaled().Link(Node);
-        return Disposable.Create(() => _veil.FadeTo(0, .3f).Unscaled().Link(Node));
+        talk.Regrouped += _garden.HideDoubles;
+        return Disposable.Create(() =>
+        {
+            talk.Regrouped -= _garden.HideDoubles;
+            _garden.HideDoubles([]);
+            _veil.FadeTo(0, .3f).Unscaled().Link(Node);
+        });
     }
 
     /// <summary>Throws some confetti.</summary>
