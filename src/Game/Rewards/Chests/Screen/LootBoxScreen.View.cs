@@ -95,7 +95,7 @@ partial class LootBoxScreen
         _summary.Columns = Count == 4 ? 2 : Math.Min(Count, 3);
         _summary.Transform.LocalScale = new(_summary.Columns < 3 ? 1.3f : Count <= 12 ? 1 : .75f);
         // A tap anywhere goes on.
-        _summary.Node.GetOrAdd<Group>().BlocksTaps = false;
+        _summary.Node.GetOrAdd<Group>().BlocksTaps = _purse.Node.GetOrAdd<Group>().BlocksTaps = false;
         _purse.With(kit.Purse(Model.LootData.Where(loot => loot.LootMode != LootMode.Apply).Select(loot => loot.Reward)));
         return _summary.Node.Children;
     }
