@@ -132,6 +132,8 @@ partial class FestivalPage
         var next = Math.Min(track.Reached, track.Steps.Count - 1);
         var from = next > 0 ? track.Steps[next - 1].From : 0;
         _number.Text = $"{next + 1}";
+        // After the last step, nothing is missing.
+        _star.Node.Require<Button>().Interactable = track.Reached < track.Steps.Count;
         if (_festival.Rest > TimeSpan.Zero)
             (_bar.Value, _bar.Text) = (1, "festival_rest".Localized(_festival.Rest.FormatTimeEV4Max2()));
         else
