@@ -19,7 +19,7 @@ public sealed class DeficitOffer(
     public Deal? Deal => TimeLeft > TimeSpan.Zero && Variant is { } variant && rewards.Get(variant.Items, Source) is { Length: > 0 } goods
         ? new(variant.ProductId, "FuelOrders")
         {
-            Seller = ((ISeller)this).Name, Offer = "fuel_deficit_offer", Bundle = variant.Id, Rewards = goods,
+            Seller = ((ISeller)this).Name, Offer = "fuel_deficit_offer", Title = "orders_deficit_title", Bundle = variant.Id, Rewards = goods,
         }
         : null;
 
