@@ -227,7 +227,9 @@ partial class CardMadnessGame
     async Task ShowPrizeAsync(int place, CardPrize total, int round, CancellationToken token)
     {
         await Table.RevealAsync(place, token);
-        React("successful_choice");
+        // For the last card of a deck, she has other words.
+        if (_cards.IsStarted)
+            React("successful_choice");
         await Table.BankAsync(place, total, round, token);
     }
 
