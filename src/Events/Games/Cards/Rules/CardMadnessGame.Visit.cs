@@ -246,11 +246,13 @@ partial class CardMadnessGame
         await Wait.UnscaledSeconds(1.5, token);
     }
 
-    async Task ShowVictoryAsync(CancellationToken token)
+    /// <param name="isLonger">Whether the win streak has grown with this deck.</param>
+    async Task ShowVictoryAsync(bool isLonger, CancellationToken token)
     {
         React("completion");
         await Table.CheerAsync(token);
-        await Table.RaiseStreakAsync(_cards.WinStreak, _cards.StreakPercent, token);
+        if (isLonger)
+            await Table.RaiseStreakAsync(_cards.WinStreak, _cards.StreakPercent, token);
     }
 
     /// <summary>Removes either the bomb or all other cards, for the debug menu.</summary>

@@ -126,14 +126,14 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             Report("progress");
             return new(show => ShowPrizeAsync(place, CardPrize.Of(total), round, show));
         }
-        var rounds = _cards.Deck.Parties.Count;
+        var (rounds, streak) = (_cards.Deck.Parties.Count, _cards.WinStreak);
         _facts.OnCardMadnessRoundAchieved(rounds);
         var won = _cards.End(Beside);
         _facts.OnCardMadnessCompleted(_cards.Level.CurrentValue);
         return TakeHome(won, async show =>
         {
             await ShowPrizeAsync(place, CardPrize.Of(total), rounds, show);
-            await ShowVictoryAsync(show);
+            await ShowVictoryAsync(isLonger: _cards.WinStreak > streak, show);
         });
     }, token);
 
