@@ -12,7 +12,11 @@ sealed class CampaignPage(LevelUpPresenter levelUp, QueuedEventsController queue
     void Next() => queue.AddEvent(new(Urgency.Page, _ => levelUp.LevelUp()));
 
     [DebugAction("Level before")]
-    void Before() => Load(Math.Max(stats.LevelNumber - 1, 0));
+    void Before()
+    {
+        if (stats.LevelNumber > 0)
+            Load(stats.LevelNumber - 1);
+    }
 
     /// <summary>Keeps the account: the backend would take a new one for that of a player who has lost his save, and give the old game back.</summary>
     [DebugAction("Begin the whole game anew", "Only the player's account is left, and there is no way back.")]
