@@ -38,13 +38,17 @@ static partial class VaultParts
     public static Button VaultBlueprint(this Kit kit, VaultBuff card, VaultBuffsService vault, Portraits pictures)
     {
         var canForge = vault.CanForge(card);
+        var count = kit.Value("", Letters.Outlined(46, 0x123C8A)).Sized(180, 58);
         var view = Hung(card.Key, canForge).With(
-            kit.Surface(VaultSurfaces.BlueprintPaper(card.Look)).Fill(),
-            kit.Icon(pictures.Of(card, ThingStyle.Plan), 220).At(Corner.Top, 0, -22),
-            canForge
-                ? kit.Surface(Surfaces.Panel(Tones.Green, 30, 0x14602A)).Sized(240, 78).At(Corner.Bottom, 0, 18)
-                    .With(kit.Text("vault_forge", Letters.Outlined(48, 0x14602A)).Fill(new(14, 0)))
-                : kit.Value($"x{vault.GetBlueprints(card)}", Letters.Outlined(46, 0x123C8A)).Sized(180, 58).At(Corner.Bottom, -20, 22));
+            kit.Surface(VaultSurfaces.BlueprintPaper(card.Look)).Fill(), kit.Icon(pictures.Of(card, ThingStyle.Plan), 220).At(Corner.Top, 0, -22), count);
+        if (canForge)
+        {
+            count.At(Corner.Bottom, 0, 96).Text = $"{vault.GetPossibleForgings(card)}/{vault.GetBlueprints(card)}";
+            view.With(kit.Surface(Surfaces.Panel(Tones.Green, 30, 0x14602A)).Sized(240, 78).At(Corner.Bottom, 0, 18)
+                .With(kit.Text("vault_forge", Letters.Outlined(48, 0x14602A)).Fill(new(14, 0))));
+        }
+        else
+            count.At(Corner.Bottom, -20, 22).Text = $"x{vault.GetBlueprints(card)}";
         return vault.IsBlueprintNew(card) ? view.With(kit.Badge("!", 54)) : view;
     }
 
