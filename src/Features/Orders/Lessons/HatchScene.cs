@@ -24,7 +24,7 @@ sealed class HatchScene : IDisposable
         mesh.Ball(new(Leaf * .82f, .12f, 0), new(.07f, .05f, .07f), Satin(0xF0B03A));
     });
 
-    readonly Node _stage = new("hatch scene"), _left = Door.Moving(), _right = Door.Moving(), _light = new("light");
+    readonly Node _stage = new("hatch scene"), _left = Door.Moving(), _right = Door.Moving(), _light = new("light"), _sparks = new("sparks") { Crackle() };
     readonly WorldSign _wish = WorldSign.Of(WorldObjectRenderType.CarPin, new Kit().Icon(OrderPapers.Crowbar, 130).Stirring(new Bob(0, 8, MathF.PI)).Node);
     readonly Site _site;
     readonly StationSounds _sounds;
@@ -41,7 +41,8 @@ sealed class HatchScene : IDisposable
         _light.Add(Fx.Glitter(new(1.6f, .4f, 1.3f)));
         _light.ActiveSelf = false;
         Target = new Node("target").Transform;
-        _stage.Add(hatch, _hero.Node, Target.Node, _wish.Node);
+        _stage.Add(hatch, _hero.Node, Target.Node, _wish.Node, _sparks);
+        _sparks.Transform.Position = Middle + Vector3.UnitY * .2f;
         Target.Position = Middle + new Vector3(0, 1.4f, 0);
         _wish.Place = Middle + new Vector3(0, 1.7f, 0);
         NeedsCrowbar = false;
@@ -53,8 +54,8 @@ sealed class HatchScene : IDisposable
     /// <summary>Where June's words appear.</summary>
     public Transform Speaker => _hero.DialoguePoint;
 
-    /// <summary>A sign over the hatch says what it takes to open it.</summary>
-    public bool NeedsCrowbar { set => _wish.Node.ActiveSelf = value; }
+    /// <summary>A sign over the hatch says what it takes to open it. Until then, sparks fly out of it now and then.</summary>
+    public bool NeedsCrowbar { set => _wish.Node.ActiveSelf = _sparks.ActiveSelf = value; }
 
     Vector3 Middle => _site.At(X, Z);
     Vector3 Shop => _site.At(-_site.ToRoad, -2.6f);
@@ -124,5 +125,13 @@ sealed class HatchScene : IDisposable
     {
         Fx.Play(_stage, Fx.Hit(), Middle + Vector3.UnitY * .2f);
         _sounds.Play(Effects.Switch, Middle);
+    }
+
+    /// <summary>The same sparks again and again, at uneven intervals.</summary>
+    static ParticleSystem Crackle()
+    {
+        var sparks = Fx.Hit();
+        (sparks.Loop, sparks.Duration, sparks.Bursts) = (true, 8, [new(3, 14), new(3.4f, 14), new(6.1f, 14)]);
+        return sparks;
     }
 }
