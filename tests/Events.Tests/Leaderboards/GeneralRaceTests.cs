@@ -165,6 +165,7 @@ public sealed class GeneralRaceTests
         bool IsTaught(ILeaderboard race)
         {
             var screen = player.Ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(race);
+            PlayUntil(player.Game, () => screen.IsLoaded);
             Play(player.Game, 5);
             var isTaught = player.Ui.Overlay.All<UIArrow>(includeInactive: false).Any();
             screen.CloseByFade();
