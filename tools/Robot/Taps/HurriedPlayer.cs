@@ -24,7 +24,9 @@ sealed class HurriedPlayer(GameHost game, Randomness whim) : Toddler(game, whim)
     public override double Help => .05;
 
     IQueuedEventsHolder? Holder => _game.Level!.Get<QueuedEventsController>().CurrentHolder;
-    Rect? Arrow => Ui.Overlay.All<UIArrow>(includeInactive: false).FirstOrDefault()?.Target as Rect;
+
+    /// <summary>Where he is led. During a commercial, he doesn't see it.</summary>
+    Rect? Arrow => _game.Level!.Get<MAds>().AdsShowing.CurrentValue ? null : Ui.Overlay.All<UIArrow>(includeInactive: false).FirstOrDefault()?.Target as Rect;
 
     public override void Act()
     {
