@@ -5,7 +5,10 @@ namespace Game;
 /// <summary>Now and then a few birds fly over, with their shadows on the ground.</summary>
 sealed class BirdFlight(LevelMap map) : Component
 {
-    const float Speed = 10, Height = 15, Reach = 46, Beat = 7;
+    const float Speed = 10, Height = 15, Beat = 7;
+
+    /// <summary>Metres from the road where the mountains begin, and metres by which birds rise over them for each metre of their way.</summary>
+    const float Valley = 20, Climb = .3f;
 
     static readonly (float Shortest, float Longest) Pause = (9, 26);
 
@@ -29,16 +32,19 @@ sealed class BirdFlight(LevelMap map) : Component
         return flock;
     }
 
+    /// <summary>Metres from the road to where nobody sees them any more. A wide window shows more of the land.</summary>
+    static float Reach => Lying.IsNow ? 100 : 46;
+
     protected override void OnUpdate()
     {
         if (_pause > 0)
         {
-            if ((_pause -= Delta) <= 0)
-                Begin();
-            return;
+            if ((_pause -= Delta) > 0)
+                return;
+            Begin();
         }
         _way += Speed * Delta;
-        Transform.LocalPosition = _from + _course * _way;
+        Transform.LocalPosition = _from + _course * _way + new Vector3(0, Math.Max(0, MathF.Abs(_way - Reach) - Valley) * Climb, 0);
         for (var i = 0; i < Places.Length; i++)
         {
             // Some strokes, then a while on still wings.

@@ -10,6 +10,9 @@ sealed class TumbleweedRun : Component
     /// <summary>Metres before a car at which it begins to rise.</summary>
     const float Draught = 3;
 
+    /// <summary>Metres over which it grows and shrinks at the ends of its way, which a wide window shows.</summary>
+    const float Ends = 4;
+
     static readonly (float Shortest, float Longest) Pause = (5, 14);
 
     readonly LevelMap _map;
@@ -36,9 +39,9 @@ sealed class TumbleweedRun : Component
         var weed = Node.Children[0];
         if (_pause > 0)
         {
-            if ((_pause -= Delta) <= 0)
-                Begin(weed);
-            return;
+            if ((_pause -= Delta) > 0)
+                return;
+            Begin(weed);
         }
         _east += Speed * Delta;
         if (_east > -Start)
@@ -53,6 +56,7 @@ sealed class TumbleweedRun : Component
         _height = MathF.Abs(MathF.Sin(_east * .8f)) * .45f + Math.Max(0, 1 - MathF.Pow(_east / Leap, 4)) * LeapHeight;
         _traffic?.Paths.ForEach(_whirl);
         Transform.LocalPosition = _ground + new Vector3(0, Size / 2 + _height, 0);
+        weed.Transform.LocalScale = new(Size * Math.Clamp((-Start - MathF.Abs(_east)) / Ends, 0, 1));
         weed.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -2 * _east / Size);
     }
 
