@@ -109,23 +109,29 @@ public sealed class LevelQuestTests
     }
 
     [Fact]
-    public void A_panel_pays_what_it_says_when_its_quest_is_done()
+    public void A_panel_says_what_its_quest_is_worth_on_each_visit_and_pays_what_it_says_when_the_quest_is_done()
     {
         var level = new ChangingLevel { Factor = 4000 };
         using var player = new Newcomer(null, level);
-        var quest = View(player).Panels.Select(panel => panel.Quest!).First(quest => quest.Reward.Type.IsMoney);
         level.Factor = 1;
-        quest.ForceComplete();
-        var promised = quest.Reward.GetAmount();
+        player.Reload();
+        var panel = View(player).Panels.First(panel => panel.Quest!.Reward.Type.IsMoney);
+        AssertSays(panel.Quest!.Reward.GetAmount());
+
+        level.Factor = 30;
+        panel.Quest.ForceComplete();
+        var promised = panel.Quest.Reward.GetAmount();
         level.Factor = 1700;
         player.Reload();
+        panel = View(player).FindPanel(panel.Quest.PrefsKey)!;
+        AssertSays(promised);
 
-        var panel = View(player).FindPanel(quest.PrefsKey)!;
-        Assert.Contains(panel.Node.All<Label>(), label => label.Text == $"${promised.ToPrettyString()}");
         var money = player.Level.Money.CurrentValue;
         player.Tap(panel);
         player.Game.Play(3);
         Assert.Equal((money + promised).GetValue(), player.Level.Money.CurrentValue.GetValue(), .1);
+
+        void AssertSays(SafeDouble worth) => Assert.Contains(panel.Node.All<Label>(), label => label.Text == $"${worth.ToPrettyString()}");
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
         saves.State.CurrentQuestsData = Shown.Where(shown => !shown.Quest.WasRewardGot && shown.Panel >= 0 && shown.Panel < panelCount)
             .DistinctBy(shown => shown.Panel).ToDictionary(shown => shown.Quest.PrefsKey, shown => shown.Panel);
         foreach (var (quest, _) in Shown)
-            Promise(quest);
+            Promise(quest, anew: !quest.IsCompleted);
         Count();
     }
 
@@ -108,10 +108,13 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
     }
 
     /// <summary>
-    /// Notes how much money a quest's panel promises, because its reward would change with the level's income. It is reckoned anew once, when the quest is done.
+    /// Notes how much money a quest's panel promises, because its reward would change with the level's income. It is reckoned anew with each visit until the
+    /// quest is done, and then once more.
     /// </summary>
-    void Promise(Quest quest)
+    void Promise(Quest quest, bool anew = false)
     {
+        if (anew)
+            saves.State.PromisedMoney.Remove(quest.PrefsKey);
         if (quest.Reward.Type.IsMoney)
             saves.State.PromisedMoney.TryAdd(quest.PrefsKey, quest.Reward.GetAmount().GetValue());
     }
@@ -121,8 +124,7 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
         if (Panels.ContainsKey(quest.PrefsKey))
         {
             saves.SetLastCompleted(IndexOf(quest));
-            saves.State.PromisedMoney.Remove(quest.PrefsKey);
-            Promise(quest);
+            Promise(quest, anew: true);
             saves.SaveState();
         }
         Count();
