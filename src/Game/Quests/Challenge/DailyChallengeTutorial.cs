@@ -54,7 +54,8 @@ sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallen
             End();
         }
         await ui.ShowWindowByFade<DailyChallengeInfoPopup>().WaitClosed(token);
-        await guide.LetStay(page);
+        // He has more to claim here: nothing points at the way out.
+        await guide.LetStay(page, () => null, () => false);
     }
 
     async Task ClaimFirstQuest(Guide guide, DailyChallengePopup page)
