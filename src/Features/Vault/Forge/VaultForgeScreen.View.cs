@@ -74,7 +74,7 @@ partial class VaultForgeScreen
         foreach (var (place, part) in _vault.GetIngredients(Model).Index().Reverse())
         {
             _pipes[place].Sprite = ForgePipes.Draw(place, part.Copies > 0 ? part.Look : null);
-            _parts.Add(Ingredient(part).At(Corner.TopLeft, 35 + place * 319, -1688).Lies(part =>
+            _parts.Add(Ingredient(part).At(Corner.TopLeft, Corner.Top, 181 + place * 319, -1688).Lies(part =>
                 part.At(Corner.Center, Fire.X + ToPipes + PipeLength + 130, place * 319 - 478).Transform.LocalScale = new(.92f)));
         }
     }
@@ -113,7 +113,7 @@ partial class VaultForgeScreen
         var motion = new Sequence(this).Unscaled().Link(Node);
         foreach (var (place, part) in _parts.Children.Index())
             motion.Insert(place * .12, (Lying.IsNow ? part.SlideXTo(part.Rect.AnchoredPosition.X - 200, .5f) : part.SlideYTo(part.Rect.AnchoredPosition.Y + 200, .5f)).Ease(Ease.InQuad))
-                .Insert(place * .12, part.ScaleTo(new Vector3(.2f, .6f, 1), .5f).Ease(Ease.InQuad));
+                .Insert(place * .12, part.ScaleTo(Lying.IsNow ? new(.6f, 0, 1) : new Vector3(0, .6f, 1), .5f).Ease(Ease.InQuad));
         return motion
             .Insert(.5, _glow.ScaleTo(1.6f, .7f).Ease(Ease.InQuad))
             .Insert(.6, _flash.FadeTo(1, .5f).Ease(Ease.InQuad))
