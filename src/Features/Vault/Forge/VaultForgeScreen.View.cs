@@ -63,7 +63,7 @@ partial class VaultForgeScreen
             .With(_kit.Icon(_pictures.Of(Model, ThingStyle.Plan), 330));
         plan.Transform.LocalRotation = Rotations.Euler(0, 0, -13);
         plan.Node.ActiveSelf = blueprints > 0;
-        var card = _kit.VaultBigCard(Model, _pictures).At(Corner.Center, -36, 0);
+        var card = _kit.VaultBigCard(Model, _pictures).With(Named(Model)).At(Corner.Center, -36, 0);
         (card.Transform.LocalScale, card.Transform.LocalRotation) = (new(.8f), Rotations.Euler(0, 0, 2));
         _stage.Holding(plan, _kit.Icon(Surfaces.Halo(0xFFFBD0), 1000).At(Corner.Center), card);
         _text.Text = "vault_melts".Localized($"<color=#{look.Tones.Top:X6}>{Model.Rarity.Title}</color>");
@@ -88,12 +88,16 @@ partial class VaultForgeScreen
             _kit.Icon(_pictures.Of(card), 222).At(Corner.Top, 0, 4),
             _kit.Value(card.Title, Letters.Outlined(38, card.Look.Dark)).Sized(275, 54).At(Corner.Bottom, 0, 84),
             _kit.Surface(Surfaces.Panel(Tones.Navy, 30, shadow: false)).Sized(170, 56).At(Corner.Bottom, 0, 18)
-                .With(_kit.Value($"{card.Copies}/1", Letters.Outlined(40)).Fill()));
+                .With(_kit.Value($"{card.Copies}/1", Letters.Outlined(40)).Fill()),
+            Named(card));
         if (card.Copies > 0)
             return view.With(_kit.DoneMark(70));
         view.Add<Group>().Alpha = .6f;
         return view;
     }
+
+    /// <summary>A tap on a card tells its name: some languages have little room for it there.</summary>
+    static Image Named(VaultBuff card) => Make("name", new Image { Color = Color.Clear }).Fill().Explaining(card.Name);
 
     /// <summary>The fire leaps up, and the card appears before it.</summary>
     void Kindle()
