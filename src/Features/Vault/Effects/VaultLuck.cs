@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Features;
 
 /// <summary>What cards do now and then: one pays twice, one hurries, one hands out gems.</summary>
@@ -12,7 +14,7 @@ sealed class VaultLuck(VaultDice dice) : IVisitIncomeFactor, IServiceRush, IAuto
         : dice.Strikes(VaultStats.Instant, station.CarPoint) ? ServiceRush.This
         : ServiceRush.None;
 
-    bool IAutoPush.TryPush() => dice.Strikes(VaultStats.AutoPush);
+    bool IAutoPush.TryPush(Vector3 worker) => dice.Strikes(VaultStats.AutoPush, worker);
 
     float IQuestRewardBonus.Roll(Reward reward) => dice.Strikes(VaultStats.QuestReward) ? QuestRewardMultiplier : 1;
 

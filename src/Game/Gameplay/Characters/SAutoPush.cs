@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Game;
@@ -6,7 +7,8 @@ namespace Game;
 public interface IAutoPush
 {
     /// <summary>Asked each time that a worker sets off.</summary>
-    bool TryPush();
+    /// <param name="worker">Where he is, to show there what hurries him.</param>
+    bool TryPush(Vector3 worker);
 }
 
 /// <summary>Pushes workers who set off, as often as whatever the player owns says so.</summary>
@@ -17,6 +19,6 @@ public sealed class SAutoPush : BaseSystem
 
     public SAutoPush(Infos infos, Linker lifetime, IEnumerable<IAutoPush> pushers) : base(infos, lifetime) =>
         Follow<PushableCharacterInfo>(worker => worker.CharacterInfo.SettingOff
-            .Where(metres => metres > Near && pushers.Any(pusher => pusher.TryPush()))
+            .Where(metres => metres > Near && pushers.Any(pusher => pusher.TryPush(worker.Transform.Position)))
             .Subscribe(_ => worker.InvokePush()).AddTo(worker.LifetimeDisposables));
 }

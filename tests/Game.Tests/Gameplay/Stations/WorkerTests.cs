@@ -53,7 +53,7 @@ public class WorkerTests
 
     sealed class Pusher(bool pushes) : IAutoPush
     {
-        public bool TryPush() => pushes;
+        public bool TryPush(System.Numerics.Vector3 worker) => pushes;
     }
 
     static CharacterInfo Hire(Newcomer player)
