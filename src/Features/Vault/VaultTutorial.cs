@@ -61,6 +61,6 @@ sealed class VaultTutorial(
         await guide.Lead(() => workshop.Find(first)?.Node, () => popup.IsOpened.CurrentValue);
         await guide.Explain(popup.UpgradeButton.Node, "vault_hint_hammers");
         await guide.LetStay(popup);
-        await guide.LetStay(workshop);
+        await guide.LetStay(workshop, workshop.InfoButton);
     }
 }

@@ -24,6 +24,9 @@ sealed partial class VaultScreen : Window
     /// <summary>Buys a single card.</summary>
     public KitButton BuyButton => _one;
 
+    /// <summary>Says what all cards bring together. In an upright window, it stands below the close button.</summary>
+    public Node InfoButton => _info.Node;
+
     void Construct(VaultBuffsService vault, VaultLootShow loot, GameStats stats, Portraits pictures, TipController tips, IEnumerable<IShop> shops, AdBreaks ads,
         MAnalytics analytics, QuestEvents events, MUI ui) =>
         (_vault, _loot, _stats, _pictures, _tips, _shop, _ads, _analytics, _events, _ui) =
