@@ -213,6 +213,21 @@ public class VaultPlayTests
         bool IsCalling() => player.Get<VaultButton>().Round.Node.All<Game.Badge>(includeInactive: false).Any(badge => badge.Text == "!");
     }
 
+    [Fact]
+    public void A_mark_is_on_each_pack_that_his_gems_suffice_for()
+    {
+        using var player = new Newcomer();
+        var (vault, gems) = (player.Get<VaultBuffsService>(), player.Get<GameStats>().Get(RewardId.CurrencyGem));
+        vault.Buy(VaultPack.One);
+        player.Ui.ShowWindowByFade<VaultScreen>();
+        var workshop = player.WaitFor<VaultScreen>();
+        foreach (var (balance, marks) in new[] { (vault.GetPrice(VaultPack.One) - 1, 0), (vault.GetPrice(VaultPack.One), 1), (vault.GetPrice(VaultPack.Ten), 2) })
+        {
+            gems.SetAtLeast(balance);
+            Assert.Equal(marks, workshop.BuyButton.Node.Parent!.All<Game.Badge>(includeInactive: false).Count());
+        }
+    }
+
     [Theory]
     [InlineData(OldTiresVaultCard, RewardId.CurrencyHammer)]
     [InlineData(FlashTrapVaultCard, RewardId.CurrencyChargingCell)]

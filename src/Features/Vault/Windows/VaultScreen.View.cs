@@ -21,6 +21,7 @@ partial class VaultScreen
     UIScaleRewards _sponsors;
     KitButton _one, _ten;
     Amount _onePrice, _tenPrice;
+    Game.Badge _canBuyOne, _canBuyTen;
     Image _seal, _darkness, _lamp;
     ChosenThing? _chosen;
     Node _behind, _place;
@@ -46,10 +47,12 @@ partial class VaultScreen
             close);
         var front = Node.Ui("buttons").Fill().Lies(front => front.Fill(new(0, 0, Lying.Spare, 0))).With(
             _one = kit.Button(Look.Blue, "vault_one_card", _onePrice).Sized(410, 200).At(Corner.BottomLeft, 44, 44)
-                .Lies(one => one.At(Corner.BottomRight, Corner.BottomLeft, -Width - 594, 33).Sized(238, 169)),
+                .Lies(one => one.At(Corner.BottomRight, Corner.BottomLeft, -Width - 594, 33).Sized(238, 169))
+                .With(_canBuyOne = Affordable(kit)),
             _ten = kit.Button(Look.Blue, "vault_ten_cards", _tenPrice).Sized(800, 226).At(Corner.BottomRight, -44, 36)
                 .Lies(ten => ten.At(Corner.BottomRight, Corner.BottomLeft, -Width - 333, 26).Sized(359, 191))
-                .With(_seal = kit.Seal("", 132).At(Corner.TopRight, Corner.Center, -30, -6).Lies(seal => seal.At(Corner.TopRight, Corner.Center, 6, 26))));
+                .With(_seal = kit.Seal("", 132).At(Corner.TopRight, Corner.Center, -30, -6).Lies(seal => seal.At(Corner.TopRight, Corner.Center, 6, 26)),
+                    _canBuyTen = Affordable(kit)));
         _seal.Transform.LocalRotation = Rotations.Euler(0, 0, 10);
         var content = Node.Ui("content").With(head, front);
         var cards = Node.Ui("cards").With(_list);
@@ -80,6 +83,9 @@ partial class VaultScreen
         return wall;
     }
 
+    /// <summary>Says that the gems suffice. At the left, where no seal is.</summary>
+    static Game.Badge Affordable(Kit kit) => kit.Badge("!", 54, Tones.Navy).At(Corner.TopLeft, Corner.Center, 14, -6);
+
     Button Gift(Kit kit)
     {
         var gift = Make("gift", new Button(), 130, 150);
@@ -100,7 +106,7 @@ partial class VaultScreen
         _seal.Node.ActiveSelf = saved > 0;
         _seal.Node.All<Label>().Single().Text = $"-{saved}%";
         var gems = _stats.Get(RewardId.CurrencyGem).CurrentAmount;
-        (_one.IsTooDear, _ten.IsTooDear) = (gems < one, gems < ten);
+        (_one.IsTooDear, _ten.IsTooDear) = (_canBuyOne.IsHushed, _canBuyTen.IsHushed) = (gems < one, gems < ten);
     }
 
     /// <summary>
