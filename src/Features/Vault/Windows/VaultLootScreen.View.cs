@@ -4,7 +4,7 @@ namespace Features;
 
 partial class VaultLootScreen
 {
-    const float BoxHeight = -560, StageHeight = 150, PegSize = 191;
+    const float BoxHeight = -560, StageHeight = 150, PegSize = 191, PegGap = 14, PegRoom = 1260;
 
     readonly List<VaultBigCard> _cards = [];
     PegWall _wall;
@@ -26,7 +26,7 @@ partial class VaultLootScreen
             kit.Surface(Surfaces.Fade(0x0C0A2C)).Sized(6000, 300).At(Corner.Top),
             _counter = kit.Value("", Letters.Title(84, 0x1E1250)).Sized(600, 110).At(Corner.Top, 0, -30),
             _evolution = kit.VaultEvolutionBar(980).At(Corner.Top, 0, -146),
-            _pegs = kit.Row(14).Sized(1260, 220).At(Corner.Top, 0, -275),
+            _pegs = kit.Row(PegGap).Sized(PegRoom, 220).At(Corner.Top, 0, -275),
             _aura = kit.Icon(Surfaces.Halo(0xFFFFFF), 1500).At(Corner.Center, 0, StageHeight),
             kit.Effect(Ambience.Twinkles(new(1200, 1300))).At(Corner.Center, 0, 100),
             kit.Effect(_burst = Glints.Burst()).At(Corner.Center, 0, StageHeight),
@@ -50,7 +50,7 @@ partial class VaultLootScreen
         if (Model.Before is { } before)
             _evolution.Show(before);
         // As many pegs as fit side by side, however many there are.
-        var size = Math.Min(1, 6.2f / Math.Max(1, Model.Cards.Count));
+        var size = Math.Min(1, ((PegRoom + PegGap) / Math.Max(1, Model.Cards.Count) - PegGap) / PegSize);
         foreach (var loot in Model.Cards)
         {
             var card = kit.VaultBigCard(loot.Card, _pictures, loot.Count > 1 ? $"x{loot.Count}" : "", loot.Card.IsForgeable && !Model.IsForged);
