@@ -6,12 +6,6 @@ namespace Game;
 /// <summary>The manager's sign over a business that stands. It leads to the managers of that station.</summary>
 public sealed class HandCollectionUI(BuildingComponent business) : Component
 {
-    /// <summary>Metres from its place within which it hides a worker's box.</summary>
-    const float Covered = 3.5f;
-
-    /// <summary>From there to where it gives way to the box.</summary>
-    static readonly Vector3 Aside = new(-.6f, 4, 0);
-
     StationCrews _crews;
     ManagersScreenPresenter _presenter;
     WorldSign _sign;
@@ -36,21 +30,11 @@ public sealed class HandCollectionUI(BuildingComponent business) : Component
     {
         _sign = WorldSign.Of(WorldObjectRenderType.HandCollectionUi, Button);
         (_sign.Place, _sign.Node.ActiveSelf) = (Center, false);
+        _sign.Node.Add(new ManagerSignPlace(business.Business, _sign));
         Node.Add(_sign.Node);
         Button.Clicked += () => _presenter.DisplayAssignWindow(business.Station);
         Own(_crews.Changed.Merge(business.Building.ReactiveCurrentLvl.AsUnitObservable())
             .Select(_ => _crews.IsRevealed && business.Building.IsOpen).DistinctUntilChanged().Subscribe(Show));
-    }
-
-    /// <summary>While a new worker waits in his box or steps out of it, the sign gives way, so that he is seen.</summary>
-    protected override void OnUpdate()
-    {
-        var place = Center;
-        foreach (var worker in business.Business.UniqueEmployees)
-            if (!worker.IsUnpacked.Value && Vector3.Distance(worker.ChillPoint, Center) < Covered)
-                place = Center + Aside;
-        if (_sign.Place != place)
-            _sign.Place = Vector3.Distance(_sign.Place, place) < .01f ? place : Vector3.Lerp(_sign.Place, place, Math.Min(1, 10 * Delta));
     }
 
     void Show(bool isShown)

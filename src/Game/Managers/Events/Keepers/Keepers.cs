@@ -25,6 +25,7 @@ sealed class Keepers(ICurrentLevel current, MManagersInventory inventory, LevelB
             face.Clicked += () => Visit(keeper);
             var sign = WorldSign.Of(WorldObjectRenderType.HandCollectionUi, face);
             sign.Place = LotSigns.Manager(business.Business.Site);
+            sign.Node.Add(new ManagerSignPlace(business.Business, sign));
             business.Node.Add(sign.Node);
             business.Own(business.Building.ReactiveCurrentLvl.Subscribe(_ => sign.Node.ActiveSelf = business.Building.IsOpen));
         }
