@@ -8,7 +8,7 @@ sealed class BirdFlight(LevelMap map) : Component
     const float Speed = 10, Height = 15, Beat = 7;
 
     /// <summary>Metres from the road where the mountains begin, and metres by which birds rise over them for each metre of their way.</summary>
-    const float Valley = 20, Climb = .3f;
+    const float Valley = 15, Climb = .45f;
 
     static readonly (float Shortest, float Longest) Pause = (9, 26);
 
