@@ -96,8 +96,9 @@ partial class VaultForgeScreen
         return view;
     }
 
-    /// <summary>A tap on a card tells its name: some languages have little room for it there.</summary>
-    static Image Named(VaultBuff card) => Make("name", new Image { Color = Color.Clear }).Fill().Explaining(card.Name);
+    /// <summary>A tap on a card tells its name: some languages have little room for it there. In a window that lies, beside it: above it is the next card.</summary>
+    static Image Named(VaultBuff card) =>
+        Make("name", new Image { Color = Color.Clear }).Fill().Explaining(card.Name, Lying.IsNow ? TipDirection.Sideways : TipDirection.Up);
 
     /// <summary>The fire leaps up, and the card appears before it.</summary>
     void Kindle()
