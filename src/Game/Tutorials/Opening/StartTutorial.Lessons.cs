@@ -39,9 +39,12 @@ partial class StartTutorial
 
         var list = ui.GetWindow<LevelUpgradeScreen>();
         await _guide.Lead(() => upgradesTab.Tab.Node, () => list.IsOpened.CurrentValue, "hint_upgrades", () => quests.ActivePanel);
+        // The list's close button, which is deaf for now, has the same place.
+        _settings.Dispose();
         await _guide.Lead(() => list.ButtonOf(worker)?.Node, () => _station.FirstWorker is null);
         Report(TutorialKey.EmployeeBought);
         await _guide.LeadOut(list);
+        _guide.Allow(ui.GetWindow<GameScreen>().SettingsButton.Node);
     }
 
     async Task Unpack()

@@ -18,7 +18,7 @@ public sealed partial class StartTutorial(
 
     BuildingComponent _station;
     StartTutorialContainer _container;
-    IDisposable _hiddenScreen;
+    IDisposable _hiddenScreen, _settings;
     Guide _guide;
 
     protected override bool KeepsScreen => true;
@@ -69,7 +69,7 @@ public sealed partial class StartTutorial(
             { Blur = 0 }, token, Hero);
         camera.SetMainCamera(seconds: 1);
         _hiddenScreen.Dispose();
-        _guide.Allow(screen.SettingsButton.Node);
+        _settings = _guide.Allow(screen.SettingsButton.Node);
         Run.Hold(windows.LetPass(typeof(SettingsPopup)));
         await ServeFirstVisitor(token);
         await PresentQuests();
