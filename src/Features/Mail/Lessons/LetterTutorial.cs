@@ -41,6 +41,8 @@ sealed class LetterTutorial(
         var sender = Senders.NameOf(Senders.Of(letter.Sender)).Localized();
         var sheet = ui.ShowModeledWindowByFade<MailScreen, Letter>(new(letter.BodyText, "mail_signature".Localized(sender)), WindowOpenSource.AutoTrigger);
         await Flow.Race(token, sheet.OnCloseClickedAsync, sheet.WaitClosed);
+        // The sheet also closes when the game ends. Then the letter stays new, and its button shows where it is.
+        await Wait.NextFrame(token);
         mailbox.SetAsViewed(letter);
         Take(letter, sheet).Detach();
         if (sheet.IsOpened.CurrentValue)
