@@ -299,6 +299,23 @@ public sealed class LessonTests : IDisposable
         static Vector2 OnScreen(Rect rect) => rect.Size * rect.Scale.Y;
     }
 
+    [Fact]
+    public void In_a_window_that_lies_the_inner_column_makes_room_for_an_arrow_to_the_outer_one()
+    {
+        _player.Game.Runtime.Screen.Resize(1280, 720);
+        var screen = _player.Ui.GetWindow<GameScreen>();
+        using var added = screen.ColumnOf(GameScreenScrollElementType.Mailbox).Add(new Letters());
+        var isRead = false;
+        Play(run => run.Guide().LeadAside(GameScreenScrollElementType.Mailbox, () => isRead));
+        _player.Game.Play(3);
+        Assert.Equal(0, Visibility());
+        isRead = true;
+        _player.Game.Play(1);
+        Assert.Equal(1, Visibility());
+
+        float Visibility() => screen.ColumnOf(GameScreenScrollElementType.LevelEvents).Node.Require<Group>().Alpha;
+    }
+
     Lesson Play(Func<TutorialRun, Task> script)
     {
         var lesson = new Lesson(_player.Get<BaseTutorialService>(), script);
@@ -311,5 +328,11 @@ public sealed class LessonTests : IDisposable
         public override void Subscribe() { }
         public void PlayOnSettings(MUI ui) => PlayOn<SettingsPopup>(ui);
         protected override Task Play(CancellationToken token) => script(Run);
+    }
+
+    sealed class Letters : ISideButton
+    {
+        public GameScreenScrollElementType Type => GameScreenScrollElementType.Mailbox;
+        public RoundButton Build(Kit kit) => kit.RoundEventButton(Icon.Gift, Tones.Gold);
     }
 }

@@ -69,11 +69,13 @@ public sealed class Guide
     public async Task LeadAside(GameScreenScrollElementType place, Func<bool> isDone, string? hint = null)
     {
         await Settle();
-        var column = _ui.GetWindow<GameScreen>().ColumnOf(place);
+        var screen = _ui.GetWindow<GameScreen>();
+        var column = screen.ColumnOf(place);
         // The button may have come in this very moment, and needs its place first.
         await Wait.Frames(2, Token);
         await column.Focus(place, Token);
         using (column.Freeze())
+        using (_run.Hold(screen.MakeRoomBeside(column)))
             await Lead(() => column.Shown.FirstOrDefault(shown => shown.Type == place).Button?.Node, isDone, hint);
     }
 

@@ -36,6 +36,25 @@ public abstract partial class GameScreen : Window
     /// <summary>The column that a side button belongs to.</summary>
     public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
 
+    /// <summary>
+    /// In a window that lies, the columns stand side by side, and an arrow to the outer one would lie on a button of the other. So that one is hidden
+    /// until the result is disposed.
+    /// </summary>
+    internal IDisposable MakeRoomBeside(GameScreenScroll column)
+    {
+        if (column != _rightScroll || !Lying.IsNow)
+            return Disposable.Empty;
+        var inner = _leftScroll.Node.GetOrAdd<Group>();
+        Fade(0);
+        return Disposable.Create(() => Fade(1));
+
+        void Fade(float alpha)
+        {
+            inner.KillTweens();
+            _ = inner.FadeTo(alpha, FadeDuration).Unscaled();
+        }
+    }
+
     /// <summary>Takes everything off the world until the result is disposed. With several callers, the last one brings it back.</summary>
     public IDisposable Hide(bool immediate = false)
     {
