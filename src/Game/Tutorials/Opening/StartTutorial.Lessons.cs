@@ -44,6 +44,7 @@ partial class StartTutorial
         await _guide.Lead(() => list.ButtonOf(worker)?.Node, () => _station.FirstWorker is null);
         Report(TutorialKey.EmployeeBought);
         await _guide.LeadOut(list);
+        await _guide.Settle();
         _guide.Allow(ui.GetWindow<GameScreen>().SettingsButton.Node);
     }
 
