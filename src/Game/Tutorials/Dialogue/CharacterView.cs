@@ -120,7 +120,8 @@ public sealed class CharacterView : Component
 
     void ShowEmoji(Sprite face)
     {
-        var emoji = Prop(face, 200, 250, 700);
+        // A hat leaves it no room above the head. Beside a bare one, it would cover what stands between the speakers.
+        var emoji = Prop(face, 200, _look.Hat is null ? -60 : 250, 700);
         _ = new Sequence().Link(emoji).Forever()
             .Append(emoji.ScaleTo(1, .35f).Ease(Ease.OutBack))
             .Append(emoji.PunchRotation(new(0, 0, 14), 1.2f, 5))
