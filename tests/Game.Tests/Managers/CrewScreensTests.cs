@@ -164,6 +164,21 @@ public class CrewScreensTests
     }
 
     [Fact]
+    public void The_first_visit_after_a_renovation_tells_of_it_and_then_of_auto_collect_again()
+    {
+        using var player = OnLevel(7);
+        player.Business(0).Unlock();
+        player.Business(0).Renovate();
+        player.Ui.ShowModeledWindowByFade<ManagersAssignScreen, StationId>(player.Business(0).Station);
+        var window = player.WaitFor<ManagersAssignScreen>();
+        Assert.Equal((true, false), (Says("Renovated!"), Says("Auto-collect")));
+        player.Game.Play(6);
+        Assert.Equal((false, true), (Says("Renovated!"), Says("Auto-collect")));
+
+        bool Says(string text) => window.Node.All<Label>(includeInactive: false).Any(label => label.Text == text);
+    }
+
+    [Fact]
     public void A_manager_moves_from_one_station_to_another_and_goes_home()
     {
         using var player = OnLevel(1);

@@ -11,6 +11,9 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
     /// <summary>With so few cards, there is room below them to say where to find more managers.</summary>
     const int FewCards = 1;
 
+    /// <summary>Seconds for which a plate says that the business is renovated, before it says again what it is about.</summary>
+    const float NewsTime = 5;
+
     readonly Subject<Unit> _stateUpdated = new();
     readonly List<ManagerSelectCard> _cards = [];
     StationCrews _crews;
@@ -52,8 +55,10 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
         stat.RenovationVisited.Value = false;
         Dress(isRenovationNews);
         Refresh(animate: false);
-        if (isRenovationNews)
-            _auto.PunchScale(.15f, .4f, 1).Delay(.4).Unscaled();
+        if (!isRenovationNews)
+            return;
+        _auto.PunchScale(.15f, .4f, 1).Delay(.4).Unscaled();
+        Tween.After(NewsTime, () => _auto.Name.SetText("auto_collect")).Unscaled().Link(Node);
     }
 
     protected override void SubscribeEvents()
