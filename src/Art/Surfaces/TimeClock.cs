@@ -6,12 +6,13 @@ namespace Art;
 // The rack with everybody's time card.
 partial class Surfaces
 {
+    /// <summary>Its edges are drawn beyond its size. Stretched, they would let the road through otherwise.</summary>
     public static Sprite Rack() => Shelf.Get("rack", () => new(64, 1024, (canvas, size) =>
     {
-        canvas.Fill(Shape.Box(0, 0, size.Width, size.Height), 0x3E5482, 0x26345C);
+        canvas.Fill(Shape.Box(-4, -4, size.Width + 8, size.Height + 8), 0x3E5482, 0x26345C);
         using var shade = SKShader.CreateLinearGradient(new(0, 0), new(0, 110), [Tone(0x0A1030, .7f), Tone(0x0A1030, 0)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shade };
-        canvas.DrawRect(0, 0, size.Width, 110, paint);
+        canvas.DrawRect(-4, -4, size.Width + 8, 114, paint);
     }) { Detail = 1 });
 
     /// <summary>The card of who works here is green.</summary>
