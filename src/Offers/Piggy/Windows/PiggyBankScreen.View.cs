@@ -45,7 +45,11 @@ partial class PiggyBankScreen
         _package.Node.DestroyChildren();
         Add("new_piggy_gems", _kit.RewardPreview(GemsIn(piggy), CardSize));
         if (piggy.Bundles.FirstOrDefault(bundle => bundle.Level == piggy.Level + 1) is { } next)
-            Add("new_piggy_upgrade", _kit.RewardCard(PiggySkin.Of(next).Icon, $"{next.MaxGems:N0}", RarityLook.Legendary, CardSize));
+        {
+            var (card, tap) = (_kit.RewardCard(PiggySkin.Of(next).Icon, $"{next.MaxGems:N0}", RarityLook.Legendary, CardSize), _kit.TapArea().Fill());
+            tap.Clicked += () => _tips.ShowTip("piggy_info_grow", card.Rect);
+            Add("new_piggy_upgrade", card.With(tap));
+        }
         foreach (var present in PiggyBankSale.GetPresents(piggy.Bundle))
             Add("new_piggy_level_reward", _kit.RewardPreview(present, CardSize));
         // Three cards have room at their full size.
