@@ -8,6 +8,9 @@ sealed class ChestsSection(
 {
     const float Height = 404, Top = 82;
 
+    /// <summary>Below the buttons, for the old prices that hang there.</summary>
+    const float Foot = 28;
+
     static readonly (LootBoxPurchaseInfo Ware, RarityLook Look, Trinket Chest)[] Wares =
     [
         (new(LootBoxType.common), RarityLook.Common, Closed(ChestModel.Wooden)), (new(LootBoxType.rare, 80), RarityLook.Rare, Closed(ChestModel.Blue)),
@@ -26,8 +29,8 @@ sealed class ChestsSection(
     public Node Build(Kit kit)
     {
         _slots.Clear();
-        var section = Node.Ui("chests").Sized(IShopSection.Width, Top + Height).With(
-            kit.EnamelSign("shop_chests").At(Corner.Top), kit.ShelfOf(Height, [.. Wares.Select(ware => Niche(kit, ware.Ware, ware.Look, ware.Chest))]).At(Corner.Bottom));
+        var section = Node.Ui("chests").Sized(IShopSection.Width, Top + Height + Foot).With(
+            kit.EnamelSign("shop_chests").At(Corner.Top), kit.ShelfOf(Height, [.. Wares.Select(ware => Niche(kit, ware.Ware, ware.Look, ware.Chest))]).At(Corner.Bottom, 0, Foot));
         _slots[0].Button.Own(clocks.Seconds.Subscribe(_ =>
         {
             if (section.IsActive)
