@@ -1,3 +1,5 @@
+using R3;
+
 namespace Game;
 
 /// <summary>Offers the legendary chest of the running event, until it is over or sold out.</summary>
@@ -8,10 +10,17 @@ public sealed class EventLegendaryChestBanner : Component
     EventLegendaryChestsService _sales;
     LootBoxUIMediator _shop;
     ChestInfoPresenter _info;
+    ClocksService _clocks;
+    LootBoxPurchaseInfo _ware;
+    KitButton _buy;
+    DiscountsView _old;
     Pill? _timer;
     double _endTime;
 
-    void Construct(EventLegendaryChestsService sales, LootBoxUIMediator shop, ChestInfoPresenter info) => (_sales, _shop, _info) = (sales, shop, info);
+    void Construct(EventLegendaryChestsService sales, LootBoxUIMediator shop, ChestInfoPresenter info, ClocksService clocks) =>
+        (_sales, _shop, _info, _clocks) = (sales, shop, info, clocks);
+
+    protected override void OnCreate() => Own(_clocks.Seconds.Where(_ => _timer is not null && Node.IsActive).Subscribe(_ => ShowPrice()));
 
     protected override void OnEnable() => Show(_sales.GetShopChest());
 
@@ -34,22 +43,34 @@ public sealed class EventLegendaryChestBanner : Component
         if (sale is null)
             return;
         _endTime = Clock.RealTime + sale.Remaining.TotalSeconds;
-        var (kit, chest, ware) = (new Kit(), sale.Type.GetBoxData(), new LootBoxPurchaseInfo(sale.Type, 600));
-        var buy = kit.PriceButton(Look.Blue, Icon.Gem, $"{_shop.GetCost(ware)}").Sized(400, 130).At(Corner.BottomRight, -40, 34);
-        var info = kit.RoundButton(Icon.Info, 84).At(Corner.TopLeft, 26, -26);
-        buy.Clicked += () => Buy(ware).Detach();
+        _ware = new(sale.Type, 600);
+        var (kit, chest) = (new Kit(), sale.Type.GetBoxData());
+        (_buy, _old) = (kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(400, 130).At(Corner.BottomRight, -40, 34), kit.OldPrice());
+        var (tap, info) = (kit.TapArea().Fill(), kit.RoundButton(Icon.Info, 84).At(Corner.TopLeft, 26, -26));
+        _buy.Clicked += () => Buy().Detach();
+        tap.Clicked += _buy.Click;
         info.Clicked += () => _info.ShowPopup(sale.Type);
         this.With(kit.Showcase(RarityLook.Legendary, Width, Height).With(
-            kit.ClosedChest(chest.Look.Model, 400).At(Corner.Left, 80), info, buy,
+            kit.ClosedChest(chest.Look.Model, 400).At(Corner.Left, 80),
             kit.Text(chest.Name, Letters.Title(72, RarityLook.Legendary.Dark)).Sized(700, 96).At(Corner.TopRight, -36, -30),
             kit.Text("chest_legendary_banner", Letters.Outlined(40, RarityLook.Legendary.Dark)).Sized(700, 56).At(Corner.TopRight, -36, -128),
             kit.Tag($"{sale.ChestsLeft}/{sale.ChestsLimit}", TagLook.Brown).At(Corner.BottomRight, -480, 60),
-            _timer = kit.Timer(isOffer: true).At(Corner.Top, Corner.Center, -340)));
+            _timer = kit.Timer(isOffer: true).At(Corner.Top, Corner.Center, -340),
+            tap, info, _buy.With(_old.At(Corner.TopRight, Corner.Center, -40, 0).Free())));
+        ShowPrice();
     }
 
-    async Task Buy(LootBoxPurchaseInfo ware)
+    /// <summary>Every chest that the player buys can make this one cheaper.</summary>
+    void ShowPrice()
     {
-        await _shop.Offer(ware);
+        var cost = _shop.GetCost(_ware);
+        _buy.Text = $"{cost:N0}";
+        _old.Show(_shop.GetFullCost(_ware), cost);
+    }
+
+    async Task Buy()
+    {
+        await _shop.Offer(_ware);
         if (this.Exists())
             Show(_sales.GetShopChest());
     }

@@ -1,4 +1,4 @@
-namespace Offers;
+namespace Game;
 
 /// <summary>The full price, crossed out. It is hidden while there is no discount.</summary>
 public sealed class DiscountsView : Component
@@ -12,12 +12,12 @@ public sealed class DiscountsView : Component
     }
 }
 
-static partial class DiscountParts
+partial class Kit
 {
     /// <summary>Belongs on the upper edge of the button that names the lower price.</summary>
-    public static DiscountsView OldPrice(this Kit kit, float size = 44)
+    public DiscountsView OldPrice(float size = 44)
     {
-        var label = kit.Value("", Letters.Outlined(size, 0x8A1018));
+        var label = Value("", Letters.Outlined(size, 0x8A1018));
         var tag = Make("old price", new DiscountsView { Label = label }, size * 2.4f, size * 1.5f);
         tag.Node.Add(new Image(Surfaces.Panel(Tones.Red, size * .75f, shadow: false)) { TakesTaps = false });
         var stroke = Picture(Surfaces.Panel(Tones.Gold, size * .07f, width: 0, shadow: false), size * 1.9f, size * .14f).At(Corner.Center);
