@@ -12,8 +12,6 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
     /// <summary>None while the store is closed.</summary>
     public StoreProduct? GetProduct(PiggyStateDetail detail) => store.CheckForFetched(ProductId(detail));
 
-    public static string OfferName(PiggyStateDetail detail) => $"piggy_lvl_{detail.Level + 1}";
-
     /// <summary>What a level gives on top of its gems.</summary>
     public static IReadOnlyList<Reward> GetPresents(Bundle bundle) =>
         [.. ParseRewardService.ParseIReward(bundle.Reward, RewardSource.PiggyBankIAP).Select(present => present.AsBought())];
@@ -22,7 +20,7 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
     public static Deal GetDeal(PiggyStateDetail detail) => new(ProductId(detail), Source)
     {
         Seller = Source,
-        Offer = OfferName(detail),
+        Offer = $"piggy_lvl_{detail.Level + 1}",
         Bundle = $"{detail.Level}",
         Rewards = [new(RewardId.CurrencyGem, RewardType.Currency, detail.Payout, RewardSource.PiggyBankIAP), .. GetPresents(detail.Bundle)],
         Details = $"{detail.Gems}",

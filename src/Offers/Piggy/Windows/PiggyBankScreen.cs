@@ -45,8 +45,9 @@ public sealed partial class PiggyBankScreen : Window
         if (Detail is not { } detail)
             return;
         _piggyAnalytics.TrySendOpenedEvent(detail);
+        var deal = PiggyBankSale.GetDeal(detail);
         if (_sale.GetProduct(detail) is { } product)
-            _analytics.OnIAPInteraction(PiggyBankSale.Source, "Screen", product, PiggyBankSale.OfferName(detail), "");
+            _analytics.OnIAPInteraction(deal.Source, "Screen", product, deal.Offer, deal.Reported);
     }
 
     protected override void SubscribeEvents()
