@@ -40,4 +40,20 @@ public class DiscountsTests
         player.OpenChests();
         Assert.Equal(72, shop.GetCost(rare));
     }
+
+    [Fact]
+    public void The_banner_of_a_legendary_chest_follows_its_price()
+    {
+        using var player = new Newcomer();
+        var banner = new Kit().LegendaryChestBanner();
+        player.Get<MUI>().Overlay.Add(banner);
+        banner.Show(new(LootBoxType.mafia_legendary, TimeSpan.FromHours(31), 7, 10));
+        var buy = banner.Node.All<KitButton>().Single(button => button.Node.Name == "price");
+        Assert.Equal("600", buy.Text);
+
+        for (var i = 0; i < 5; i++)
+            player.Get<DiscountsPurchasesService>().IncrementPurchasesCount(DiscountsPurchasesType.Chests);
+        player.Game.Play(2);
+        Assert.Equal("540", buy.Text);
+    }
 }
