@@ -68,7 +68,7 @@ public static class StaffFront
                     .Ball(new(side * (end + .9f + lamp * 2), 1.5f, .06f), new(.2f, .24f, .2f), Lamp(0xFFF0B0), 3);
         }
         mesh.Box(new(0, -4, .1f), new(30, 4, 1.1f), Wall, .05f).Box(new(0, -.04f, .16f), new(30, .16f, 1.4f), chrome, .06f)
-            .Box(new(0, 2.82f, -.1f), new(30, 4, 1.3f), Wall, .06f);
+            .Box(new(0, 2.82f, -.1f), new(30, 6, 1.3f), Wall, .06f);
         // In a wide window one sees more of it: the sign above, and seats below.
         mesh.Box(new(0, 3.72f, .55f), new(6.2f, .92f, .12f), Cream, .06f).Box(new(0, 3.78f, .62f), new(6.08f, .8f, .1f), Wall.Shade(.72f), .04f)
             .Box(new(0, -5.28f, 1.6f), new(30, 3, 4), Satin(0xD8CFC2), .04f);
