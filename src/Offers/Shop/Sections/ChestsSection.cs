@@ -9,7 +9,7 @@ sealed class ChestsSection(
     const float Height = 404, Top = 82;
 
     /// <summary>Below the buttons, for the old prices that hang there.</summary>
-    const float Foot = 28;
+    const float Foot = 56;
 
     static readonly (LootBoxPurchaseInfo Ware, RarityLook Look, Trinket Chest)[] Wares =
     [
