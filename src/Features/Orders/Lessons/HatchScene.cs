@@ -123,15 +123,22 @@ sealed class HatchScene : IDisposable
 
     void Spark()
     {
-        Fx.Play(_stage, Fx.Hit(), Middle + Vector3.UnitY * .2f);
+        Fx.Play(_stage, Sparks(), Middle + Vector3.UnitY * .2f);
         _sounds.Play(Effects.Switch, Middle);
     }
+
+    /// <summary>Blue, and up into the air: yellow ones can't be seen before the planks.</summary>
+    static ParticleSystem Sparks() => new()
+    {
+        Sprite = Surfaces.Sparkle(0x28B4FF), Duration = .1f, Bursts = [new(0, 12)], Lifetime = (.35f, .7f), StartSpeed = (2.5f, 5.5f), StartSize = (.4f, 1.1f),
+        SizeOverLife = Fx.Shrink, Spin = (-200, 200), Gravity = new(0, -9, 0), Shape = new(EmitterKind.Cone) { Radius = .8f, Angle = 60 },
+    };
 
     /// <summary>The same sparks again and again, at uneven intervals.</summary>
     static ParticleSystem Crackle()
     {
-        var sparks = Fx.Hit();
-        (sparks.Loop, sparks.Duration, sparks.Bursts) = (true, 8, [new(3, 14), new(3.4f, 14), new(6.1f, 14)]);
+        var sparks = Sparks();
+        (sparks.Loop, sparks.Duration, sparks.Bursts) = (true, 8, [new(3, 12), new(3.4f, 12), new(6.1f, 12)]);
         return sparks;
     }
 }
