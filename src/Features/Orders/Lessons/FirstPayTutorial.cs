@@ -36,7 +36,7 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
             if (!IsThere)
                 await cellar.LeadDown(guide, "hint_orders_ready");
             await cellar.Talk(token, "rusty_paid");
-            await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !IsReady);
+            await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !IsReady, reason: () => cellar.Screen.Craft.Pay);
             Report(TutorialKey.OrdersRewardCollected);
         }
         End();
