@@ -7,7 +7,7 @@ namespace Features;
 /// so long. He comes only so often for a step, whether he was needed or not, and not at once after his last visit for the same order.
 /// </summary>
 public sealed class ReagentInvestor(
-    OrdersActivator activator, OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, ClocksService clocks, FairClock time, Linker level)
+    OrdersActivator activator, OrdersProgress orders, RewardService rewards, FuelOrdersBalanceProvider balance, ClocksService clocks, FairClock time, Linker level)
 {
     static readonly RewardSource Source = new("investor");
 
@@ -72,7 +72,8 @@ public sealed class ReagentInvestor(
     }
 
     /// <summary>The player has watched his commercial. He brings what he promised, and leaves.</summary>
-    public void Take()
+    /// <param name="from">Where the player sees it come from.</param>
+    public void Take(Node? from = null)
     {
         if (Offer is not { } gift)
             return;
@@ -81,7 +82,7 @@ public sealed class ReagentInvestor(
             Meet();
             _save.IsSeen = false;
             NoteVisit();
-            storage.Add(gift.Item, gift.Amount, Source);
+            rewards.ApplyReward(gift.Item.AsReward(gift.Amount, Source), from, speed: RewardAnimationSpeed.Reagents).Detach();
             Tell("investor_claimed", gift);
         });
     }

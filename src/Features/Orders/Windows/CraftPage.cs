@@ -191,6 +191,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         (amount.Icon, amount.Text) = (portraits.Of(item.GetModel()), $"{storage.GetAmount(item)}/{ReagentShelf.Describe(storage.GetCapacity(item))}");
         _fullest.Look = storage.IsFullOf(item) ? Look.Orange : Look.Blue;
         _fullest.Node.ActiveSelf = storage.UpgradePrice is not null;
+        _shelf.LandOn(Lying.IsNow ? null : _fullest.Rect);
     }
 
     void ShowPay(IReadOnlyList<Reward> pay)

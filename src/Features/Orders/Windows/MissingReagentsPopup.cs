@@ -41,7 +41,7 @@ public sealed class MissingReagentsPopup : Window
     protected override void OnAwakeInner()
     {
         BuyButton.Clicked += () => _till.Sell(_orders.BuyMissing, BuyButton);
-        _gift.Earned += _investor.Take;
+        _gift.Earned += () => _investor.Take(_gift.Node);
         _toEvents.Clicked += () =>
         {
             if (_events.Follow(_toEvents.Rect))

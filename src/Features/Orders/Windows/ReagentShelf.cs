@@ -5,7 +5,7 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits, T
 {
     const float Width = 1276, Jar = 194, Step = 235;
 
-    readonly List<(OrderItemType Item, Image Picture, Image Plate, Label Amount, Pill Need, Image Glow)> _jars = [];
+    readonly List<(OrderItemType Item, Image Picture, Image Plate, Label Amount, Pill Need, Image Glow, BalanceTarget Landing)> _jars = [];
     KitButton _upgrade;
 
     public KitButton UpgradeButton => _upgrade;
@@ -23,9 +23,10 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits, T
             var glow = kit.Surface(Surfaces.Halo(0xFFE0A0)).Sized(270, 250).At(Corner.Top, 0, 20);
             var plate = kit.Surface().Sized(198, 56).At(Corner.Bottom, 0, 4).With(amount);
             var jar = Node.Ui($"{item}").Sized(230, 290).With(glow, picture, plate, need, tap);
-            jar.Add(new BalanceTarget(Reagents.Rewards[item], picture.Rect));
+            var landing = new BalanceTarget(Reagents.Rewards[item], picture.Rect);
+            jar.Add(landing);
             shelf.With(jar.At(Corner.Left, place * Step - 14));
-            _jars.Add((item, picture, plate, amount, need, glow));
+            _jars.Add((item, picture, plate, amount, need, glow, landing));
         }
         _upgrade = kit.IconButton(Look.Green, Icon.Up, 94).At(Corner.BottomRight, 4, 76);
         _upgrade.Clicked += () => ui.ShowWindowByFade<ShelfUpgradePopup>();
@@ -44,10 +45,17 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits, T
     /// <summary>How much fits.</summary>
     public static string Describe(int capacity) => capacity < int.MaxValue ? $"{capacity:N0}" : "∞";
 
+    /// <param name="other">Where reagents land while there is no room for the shelf.</param>
+    public void LandOn(Rect? other)
+    {
+        foreach (var jar in _jars)
+            jar.Landing.Target = other ?? jar.Picture.Rect;
+    }
+
     /// <param name="recipe">What is about to be brewed.</param>
     public void Show(OrderRecipe? recipe)
     {
-        foreach (var (item, picture, plate, amount, need, glow) in _jars)
+        foreach (var (item, picture, plate, amount, need, glow, _) in _jars)
         {
             var (stock, needed) = (storage.GetAmount(item), recipe?.AllReagents.FirstOrDefault(need => need.Item == item)?.Amount ?? 0);
             var isKnown = storage.IsRevealed(item);

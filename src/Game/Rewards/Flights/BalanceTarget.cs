@@ -7,7 +7,7 @@ public class BalanceTarget(RewardId currency, Rect target) : Component
     ParticleSystem? _splash;
 
     public RewardId Currency => currency;
-    public Rect Target => target;
+    public Rect Target { get; set; } = target;
 
     void Construct(BalanceUIController targets) => _targets = targets;
 
@@ -16,14 +16,14 @@ public class BalanceTarget(RewardId currency, Rect target) : Component
     {
         Recoil();
         if (_splash is null)
-            target.Node.Add(_splash = new Kit().Effect(Glints.Splash()));
+            Target.Node.Add(_splash = new Kit().Effect(Glints.Splash()));
         _splash.Emit(3);
     }
 
     protected virtual void Recoil()
     {
-        Runtime.Current.Tweens.Complete(target);
-        target.PunchScale(.2f, .15f, 1).Unscaled();
+        Runtime.Current.Tweens.Complete(Target);
+        Target.PunchScale(.2f, .15f, 1).Unscaled();
     }
 
     protected override void OnEnable() => _targets.Add(this);
