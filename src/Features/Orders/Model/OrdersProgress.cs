@@ -194,6 +194,8 @@ public sealed partial class OrdersProgress(
             save.AvailableOrders.Clear();
         // Callers have no names in saves of earlier versions.
         HashSet<string> names = [];
+        if (save.CurrentOrder is { RequesterName: "" } accepted)
+            accepted.RequesterName = CallerNames.Draw(accepted.Requester, names);
         foreach (var caller in save.AvailableOrders.Where(caller => caller.RequesterName.Length == 0))
             caller.RequesterName = CallerNames.Draw(caller.Requester, names);
         return save;

@@ -123,7 +123,8 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         var (fuel, isBrewing) = (recipe.GetFuel(), order.State == OrderState.InProgress);
         (_name.Text, _line.Text) = (fuel.Name, fuel.Line);
         _face.DestroyChildren();
-        _face.Add(_kit.Face(portraits.Of(Caller.Of(order.Requester).Look), 190));
+        _face.With(_kit.Face(portraits.Of(Caller.Of(order.Requester).Look), 190).Explaining($"order_requester_{order.Requester}_line", TipDirection.Down),
+            _kit.NamePlate(.5f).Show($"order_caller_{order.RequesterName}", Look.Orange).At(Corner.Bottom, Corner.Center));
         _can.Sprite = portraits.Of(fuel.Can);
         _can.Alpha = order.State == OrderState.Completed ? 1 : .45f;
         _prize.Sprite = Surfaces.Disc(recipe.Rarity.GetLook().Tones, 176);
