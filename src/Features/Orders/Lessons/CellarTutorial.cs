@@ -64,7 +64,7 @@ sealed class CellarTutorial(
         End();
         Report(TutorialKey.OrdersStageOneStarted);
         await guide.Explain(still.Timer.Node, "rusty_brewing");
-        await guide.LetStay(cellar.Screen);
+        await cellar.LetStay(guide);
     }
 
     async Task FindCellar(CancellationToken token)
