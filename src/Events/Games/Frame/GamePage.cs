@@ -27,6 +27,9 @@ public abstract class GamePage : Window
     /// <param name="play">Runs the game on the page. Cancelled when the page closes.</param>
     internal void Open(LiveEvent live, Func<CancellationToken, Task> play)
     {
+        // The player is back before the page has faded out.
+        if (IsClosing)
+            Close();
         _visit = (live, play);
         OpenByFade();
     }

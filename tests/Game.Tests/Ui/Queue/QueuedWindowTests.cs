@@ -37,6 +37,7 @@ public sealed class QueuedWindowTests : IDisposable
     [InlineData("shop map fade", "Map")]
     [InlineData("shop shop close", "")]
     [InlineData("shop sale close", "")]
+    [InlineData("shop fade! sale", "Sale")]
     [InlineData("broken map", "Map")]
     [InlineData("scene shop", "")]
     [InlineData("scene shop end", "Shop")]
