@@ -31,7 +31,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
 
     /// <summary>Whether the player sees a window as soon as the session begins, and nothing else before it. A hidden screen waits for the level's sign.</summary>
     internal bool OpensAtOnce =>
-        !_queue.HoldsEventBefore(Urgency.Welcome) && !_ui.GetWindow<GameScreen>().IsHidden && Array.Exists(_events, step => step.IsSure);
+        !_queue.HoldsEventBefore(Urgency.Welcome) && !_ui.GetWindow<GameScreen>().IsHidden && Array.Exists(_events, step => step.IsSure(new(IsInvokedFromAwake: true, _run.AwakenOnce)));
 
     /// <summary>Something else waits for the screen. A reminder is only a few words beside a button.</summary>
     bool IsSceneDue => _queue.HoldsEventBefore(Urgency.Reminder) || _queue.HoldsEvent(Urgency.PatientScene);
@@ -82,18 +82,27 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
             await Wait.Frames(3, token);
             var visit = new VisitOpening(_visits.Day, _visits.Number, _visits.Greet(), _isNewLevel) { AreOffersCut = _remote.GetBooleanValue(RemoteConfigNames.StartOffersAutoshowCut) };
             var shown = new List<GameStartEventType>();
-            foreach (var step in _events)
+            foreach (var (place, step) in _events.Index())
                 if (visit.Allows(step.EventType, shown, IsSceneDue, step.CanComeLater) && await HasShown(step, start, token))
                 {
                     shown.Add(step.EventType);
-                    // The next window doesn't cover what the player has taken in this one.
-                    await Wait.Until(() => !_rewards.IsFlying, token);
+                    await WaitLanded(Array.Exists(_events[(place + 1)..], next => next.IsSure(start)), token);
                 }
         }
         finally
         {
             (_isDue, _isNewLevel, EventFinishedOnce) = (false, false, true);
         }
+    }
+
+    /// <summary>
+    /// The next window doesn't cover what the player has taken in this one. If none is sure to come, he is back on the road, and may already have something
+    /// to do there.
+    /// </summary>
+    async Task WaitLanded(bool isMoreSure, CancellationToken token)
+    {
+        using var road = isMoreSure ? null : _queue.LeaveToPlayer();
+        await Wait.Until(() => !_rewards.IsFlying || !isMoreSure && _queue.IsPlayerWaiting, token);
     }
 
     async Task<bool> HasShown(IGameStartEvent step, GameStart start, CancellationToken token)

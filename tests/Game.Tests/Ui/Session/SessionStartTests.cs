@@ -31,7 +31,7 @@ public sealed class SessionStartTests : IDisposable
     }
 
     [Fact]
-    public void The_next_window_waits_until_what_the_player_has_taken_has_landed()
+    public void The_next_window_waits_until_what_the_player_has_taken_has_landed_and_he_has_his_buttons_meanwhile()
     {
         _game.Play(1);
         var ui = _game.Level!.Get<MUI>();
@@ -39,8 +39,9 @@ public sealed class SessionStartTests : IDisposable
         _game.Play(1);
         window.Close();
         _game.Level!.Get<RewardService>().ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, 5), ui.GetWindow<GameScreen>().Node).Detach();
+        Assert.False(CanUseScreen());
         _features.Ending.SetResult();
-        _game.Play(.5);
+        Assert.True(CanUseScreen());
         Assert.Equal("GameEventsEndingAnnounce started", _features.Notes);
         _game.Play(3);
         Assert.EndsWith("NewUnlockedManagers started", _features.Notes);
