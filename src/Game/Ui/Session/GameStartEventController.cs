@@ -14,15 +14,17 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     readonly MRemoteConfig _remote;
     readonly MUI _ui;
     readonly RewardAnimator _rewards;
+    readonly Attention _attention;
     readonly Linker _level;
     readonly IGameStartEvent[] _events;
     bool _isDue, _isNewLevel, _isAway;
 
     public GameStartEventController(
-        QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MRemoteConfig remote, MUI ui, RewardAnimator rewards, Linker level,
-        IEnumerable<IGameStartEvent> events)
+        QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MRemoteConfig remote, MUI ui, RewardAnimator rewards, Attention attention,
+        Linker level, IEnumerable<IGameStartEvent> events)
     {
-        (_queue, _game, _run, _visits, _remote, _ui, _rewards, _level) = (queue, game, run, visits, remote, ui, rewards, level);
+        (_queue, _game, _run, _visits, _remote, _ui, _rewards, _attention, _level) =
+            (queue, game, run, visits, remote, ui, rewards, attention, level);
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
@@ -35,6 +37,9 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
 
     /// <summary>Something else waits for the screen. A reminder is only a few words beside a button.</summary>
     bool IsSceneDue => _queue.HoldsEventBefore(Urgency.Reminder) || _queue.HoldsEvent(Urgency.PatientScene);
+
+    /// <summary>The player has opened something, or is about to.</summary>
+    bool HasPlayerLeft => _queue.IsPlayerWaiting || _ui.OpenedWindows is not [GameScreen];
 
     public void TryStart()
     {
@@ -81,13 +86,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         {
             await Wait.Frames(3, token);
             var visit = new VisitOpening(_visits.Day, _visits.Number, _visits.Greet(), _isNewLevel) { AreOffersCut = _remote.GetBooleanValue(RemoteConfigNames.StartOffersAutoshowCut) };
-            var shown = new List<GameStartEventType>();
-            foreach (var (place, step) in _events.Index())
-                if (visit.Allows(step.EventType, shown, IsSceneDue, step.CanComeLater) && await HasShown(step, start, token))
-                {
-                    shown.Add(step.EventType);
-                    await WaitLanded(Array.Exists(_events[(place + 1)..], next => next.IsSure(start)), token);
-                }
+            await Show(_events, [], visit, start, token);
         }
         finally
         {
@@ -95,22 +94,44 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         }
     }
 
-    /// <summary>
-    /// The next window doesn't cover what the player has taken in this one. If none is sure to come, he is back on the road, and may already have something
-    /// to do there.
-    /// </summary>
-    async Task WaitLanded(bool isMoreSure, CancellationToken token)
+    async Task Show(IGameStartEvent[] steps, List<GameStartEventType> shown, VisitOpening visit, GameStart start, CancellationToken token)
     {
-        using var road = isMoreSure ? null : _queue.LeaveToPlayer();
-        await Wait.Until(() => !_rewards.IsFlying || !isMoreSure && _queue.IsPlayerWaiting, token);
+        foreach (var (place, step) in steps.Index())
+        {
+            var rest = steps[(place + 1)..];
+            var isMoreSure = Array.Exists(rest, next => next.IsSure(start));
+            if (!visit.Allows(step.EventType, shown, IsSceneDue, step.CanComeLater) || !await HasShown(step, start, isMoreSure, token))
+                continue;
+            shown.Add(step.EventType);
+            if (isMoreSure || !HasPlayerLeft)
+                continue;
+            // News and offers don't cover what he has opened. They come once he is back, after all that is more urgent.
+            _queue.AddEvent(new(Urgency.Offer, token => Show(rest, shown, visit, start, token), this, isGlobal: false)
+            {
+                IsReady = () => _attention.IsOnQuietRoad && _ui.OpenedWindows is [GameScreen],
+            });
+            return;
+        }
     }
 
-    async Task<bool> HasShown(IGameStartEvent step, GameStart start, CancellationToken token)
+    /// <summary>
+    /// The next window doesn't cover what the player has taken in this one. If none is sure to come, he has his buttons as soon as he sees the road.
+    /// </summary>
+    async Task<bool> HasShown(IGameStartEvent step, GameStart start, bool isMoreSure, CancellationToken token)
     {
-        var hasShown = false;
-        using (_ui.WindowOpened.Subscribe(_ => hasShown = true))
+        IDisposable? road = null;
+        using var opening = _ui.WindowOpened.Subscribe(_ => road ??= isMoreSure ? Disposable.Empty : _queue.LeaveToPlayer());
+        try
+        {
             await Show(step, start, token);
-        return hasShown;
+            if (road is not null)
+                await Wait.Until(() => !_rewards.IsFlying || !isMoreSure && HasPlayerLeft, token);
+            return road is not null;
+        }
+        finally
+        {
+            road?.Dispose();
+        }
     }
 
     /// <summary>Shows one feature's part. An error there doesn't stop the others.</summary>
