@@ -15,8 +15,7 @@ public class BalanceTarget(RewardId currency, Rect target) : Component
     public void Punch()
     {
         Recoil();
-        if (_splash is null)
-            Target.Node.Add(_splash = new Kit().Effect(Glints.Splash()));
+        Target.Node.Add(_splash ??= new Kit().Effect(Glints.Splash()));
         _splash.Emit(3);
     }
 
