@@ -80,9 +80,12 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         // If it only waited for the player's hand, he needn't wait for it.
         if (window.IsAskedByPlayer && !queue.HasCurrentEvent)
             DropLater(window);
-        // Windows of a type that is on the screen or already waiting aren't queued again. When one fades out, the player may already tap another.
+        // When one fades out, the player may already tap another of its type.
         var type = window.Queue!;
-        if (queue.HoldsEvent(type, includeCurrent: !ui.OpenedWindows.Any(other => other != window && other.Queue == type && other.IsClosing)))
+        foreach (var left in ui.OpenedWindows.Where(other => other != window && other.Queue == type && other.IsClosing).ToArray())
+            left.Close();
+        // Windows of a type that is on the screen or already waiting aren't queued again.
+        if (queue.HoldsEvent(type, includeCurrent: true))
             return false;
         var opening = new QueuedEvent(type, token => Show(window, open, token), this, isGlobal: false) { KeepsScreen = window.KeepsScreen, IsWanted = window.IsAskedByPlayer };
         window.IsAwaited = true;
