@@ -53,10 +53,6 @@ sealed class OwnRow : Component
 
     void Build()
     {
-        var chest = _kit.TapArea().Sized(186, 186).With(_chest = _kit.Icon(Icon.Chest, 186));
-        chest.Clicked += () => PrizeClicked?.Invoke();
-        chest.ShrinkWhilePressed(_chest, .9f);
-
         _place = _kit.Tag("", TagLook.Green, 46, 70);
         _gain = _kit.Value("", Letters.Outlined(42, Dark) with { Align = TextAlign.Left, Color = Color.Hex(0xFFF6B0) }).Sized(220, 60);
         var standing = _kit.Row(14, _place, _up = _kit.Icon(Icon.Up, 56), _gain).Aligned(Corner.Left).Sized(480, 74).At(Corner.Left, 196, -44);
@@ -68,7 +64,7 @@ sealed class OwnRow : Component
             _name = _kit.Value("", Letters.Outlined(56, Dark) with { Align = TextAlign.Left }).Sized(470, 76).At(Corner.Left, 196, 38),
             standing,
             _points = _kit.Value("", Letters.Outlined(58, Dark) with { Align = TextAlign.Right }).Sized(230, 80).At(Corner.Right, -204, 0),
-            chest.At(Corner.Right, -12, 2));
+            _kit.PrizeButton(_chest = _kit.Icon(Icon.Chest, 186), () => PrizeClicked?.Invoke()).At(Corner.Right, -12, 2));
         _card.Clicked += () => Clicked?.Invoke();
         _card.ShrinkWhilePressed(_card, .98f);
 

@@ -60,7 +60,7 @@ sealed class RoadRow : Component
     {
         _lane = _kit.Surface().At(Corner.TopLeft);
         _driver = _kit.DriverCard();
-        _driver.Card.With(PrizeButton(_chest = _kit.Icon(Icon.Chest, 138)).At(Corner.Right, -18, 2));
+        _driver.Card.With(_kit.PrizeButton(_chest = _kit.Icon(Icon.Chest, 138), AskForPrize).At(Corner.Right, -18, 2));
         Node.Add(_lane.Node, _shifted = Node.Ui("shifted").Fill().With(_driver, BuildSign()));
         _driver.Card.Clicked += () => DriverClicked?.Invoke(Stop.Driver!);
     }
@@ -71,19 +71,12 @@ sealed class RoadRow : Component
         _missing = _kit.Value("", Letters.Caption(40, 0xD8FFE0) with { Align = TextAlign.Left }).Sized(560, 50).At(Corner.Left, 188, -42);
         return _sign = Node.Ui("sign").Fill().With(_kit.Surface(RoadSurfaces.Sign).Sized(1240, 168).At(Corner.Top, 0, -30).With(
             _kit.Icon(Icon.Up, 92).At(Corner.Left, 60, 0), _promise, _missing,
-            PrizeButton(_promised = _kit.Icon(Icon.Chest, 270)).At(Corner.Right, -50, 10)));
+            _kit.PrizeButton(_promised = _kit.Icon(Icon.Chest, 270), AskForPrize).At(Corner.Right, -50, 10)));
     }
 
-    /// <summary>A tap on a chest tells what is in it.</summary>
-    Button PrizeButton(Image chest)
+    void AskForPrize()
     {
-        var button = _kit.TapArea().Sized(chest.Rect.Width, chest.Rect.Height);
-        button.Clicked += () =>
-        {
-            if (Stop.Prize is { } prize)
-                PrizeClicked?.Invoke(prize);
-        };
-        button.ShrinkWhilePressed(chest, .9f);
-        return button.With(chest);
+        if (Stop.Prize is { } prize)
+            PrizeClicked?.Invoke(prize);
     }
 }
