@@ -141,9 +141,9 @@ partial class LeaderboardScreen
         plate.Clicked += () => ShowBadges(driver).Detach();
         if (Model.Prizes.Of(driver.Place) is { } prize)
         {
-            var chest = _kit.Icon(Icon.Chest, 150).At(Corner.Bottom, Corner.Center, 118, HeadHeight - y + 94);
+            var chest = _kit.Icon(Icon.Chest, 150);
             chest.Show(prize, _portraits);
-            plate.With(chest);
+            plate.With(_kit.PrizeButton(chest, () => ShowPrize(prize)).At(Corner.Bottom, Corner.Center, 118, HeadHeight - y + 94));
         }
         return plate.Node;
     }
