@@ -1,4 +1,5 @@
 using LiveOps;
+using R3;
 
 namespace Events;
 
@@ -21,14 +22,24 @@ sealed class GeneralLeaderboardModule : IGameModule
         .Single<GeneralLeaderboardInvitation>(typeof(IEventInvitation))
         .Single<GeneralLeaderboardStartEvent>(typeof(IGameStartEvent))
         .Single<GeneralLeaderboardDebugPage>(typeof(IDebugPage))
-        .Wake(GameplayStep.AfterMainScreen, (GeneralLeaderboardButton button) => button.OnAwake());
+        .Wake(GameplayStep.AfterMainScreen, (GeneralLeaderboardButton button) => button.OnAwake())
+        .Wake(GameplayStep.BeforeCalendar, (GeneralLeaderboardStartEvent prize) => prize.OnAwake());
 }
 
-/// <summary>Gives the prize of the last race when the game starts.</summary>
-sealed class GeneralLeaderboardStartEvent(GeneralRace race, RaceFinish finish) : IGameStartEvent
+/// <summary>Gives the prize of the last race when a visit begins, or on the road if the race has ended while the player was there.</summary>
+sealed class GeneralLeaderboardStartEvent(GeneralRace race, RaceFinish finish, QueuedEventsController queue, Attention attention, Linker level) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
 
-    public Task TryShow(GameStart start, CancellationToken token) =>
-        race.Board.Results.State.CurrentValue == ResultState.Ready ? finish.Show(race.Board) : Task.CompletedTask;
+    /// <summary>The player has just come back, and the visit decides what he is told.</summary>
+    bool IsVisitBeginning => queue.HoldsEvent(Urgency.Welcome) || queue.CurrentEventType is { Urgency: Urgency.Welcome };
+
+    public void OnAwake() => level.Own(race.Event.State.Pairwise()
+        .Where(change => change is { Previous: CalendarEventState.Active, Current: not CalendarEventState.Active } && !IsVisitBeginning)
+        .SelectMany(_ => race.Board.Results.State.Where(state => state == ResultState.Ready).Take(1))
+        .Subscribe(_ => queue.AddEvent(new(Urgency.Popup, _ => Tell()) { IsReady = () => attention.IsOnRoad })));
+
+    public Task TryShow(GameStart start, CancellationToken token) => Tell();
+
+    Task Tell() => race.Board.Results.State.CurrentValue == ResultState.Ready ? finish.Show(race.Board) : Task.CompletedTask;
 }

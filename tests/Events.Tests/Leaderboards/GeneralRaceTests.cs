@@ -112,6 +112,7 @@ public sealed class GeneralRaceTests
             PlayUntil(player.Game, () => Race(player).Board.Results.State.CurrentValue == state);
             Assert.Equal((true, text, badge), (button.Node.ActiveSelf, button.Text, button.Badge.Text));
         }
+        player.WaitFor<RaceResultScreen>();
 
         int CountNews()
         {
