@@ -133,17 +133,18 @@ partial class LeaderboardScreen
     /// <summary>The number on a block, and the driver's name.</summary>
     Node Plate(Driver driver, RarityLook metal, float x, float y)
     {
+        var number = HeadHeight - y;
         var plate = _kit.TapArea().Sized(340, 620).At(Corner.Bottom, x, 0).With(
-            _kit.Icon(Surfaces.Disc(metal.Tones, 108, 7), 108).At(Corner.Bottom, Corner.Center, 0, HeadHeight - y)
+            _kit.Icon(Surfaces.Disc(metal.Tones, 108, 7), 108).At(Corner.Bottom, Corner.Center, 0, number)
                 .With(_kit.Value($"{driver.Place:N0}", Letters.Outlined(72, metal.Dark)).Fill(new(8, 6, 8, 0))),
-            _kit.Value(driver.Name, Letters.Outlined(38, metal.Dark)).Sized(336, 48).At(Corner.Bottom, 0, 68),
-            _kit.Value(RaceTexts.Points(driver.Score), Letters.Outlined(36, metal.Dark) with { Color = Color.Hex(0xFFF0B0) }).Sized(336, 44).At(Corner.Bottom, 0, 26));
+            _kit.Value(driver.Name, Letters.Outlined(38, metal.Dark)).Sized(336, 48).At(Corner.Bottom, 0, number - 100),
+            _kit.Value(RaceTexts.Points(driver.Score), Letters.Outlined(36, metal.Dark) with { Color = Color.Hex(0xFFF0B0) }).Sized(336, 44).At(Corner.Bottom, 0, number - 140));
         plate.Clicked += () => ShowBadges(driver).Detach();
         if (Model.Prizes.Of(driver.Place) is { } prize)
         {
             var chest = _kit.Icon(Icon.Chest, 150);
             chest.Show(prize, _portraits);
-            plate.With(_kit.PrizeButton(chest, () => ShowPrize(prize)).At(Corner.Bottom, Corner.Center, 118, HeadHeight - y + 94));
+            plate.With(_kit.PrizeButton(chest, () => ShowPrize(prize)).At(Corner.Bottom, Corner.Center, 118, number + 94));
         }
         return plate.Node;
     }
