@@ -8,7 +8,7 @@ sealed class OwnRow : Component
     readonly Kit _kit = new();
     Portraits _portraits;
     RaceLook _look;
-    Button _card;
+    Button _card, _prize;
     AvatarView _face;
     Label _name, _points, _gain;
     Pill _place;
@@ -46,7 +46,7 @@ sealed class OwnRow : Component
         _face.Show(me.Profile);
         _up.Node.ActiveSelf = _gain.Node.ActiveSelf = gained > 0;
         _gain.Text = "race_gained".Localized(gained);
-        _chest.Node.ActiveSelf = prize is not null;
+        _prize.Node.ActiveSelf = prize is not null;
         if (prize is not null)
             _chest.Show(prize, _portraits);
     }
@@ -64,7 +64,7 @@ sealed class OwnRow : Component
             _name = _kit.Value("", Letters.Outlined(56, Dark) with { Align = TextAlign.Left }).Sized(470, 76).At(Corner.Left, 196, 38),
             standing,
             _points = _kit.Value("", Letters.Outlined(58, Dark) with { Align = TextAlign.Right }).Sized(230, 80).At(Corner.Right, -204, 0),
-            _kit.PrizeButton(_chest = _kit.Icon(Icon.Chest, 186), () => PrizeClicked?.Invoke()).At(Corner.Right, -12, 2));
+            _prize = _kit.PrizeButton(_chest = _kit.Icon(Icon.Chest, 186), () => PrizeClicked?.Invoke()).At(Corner.Right, -12, 2));
         _card.Clicked += () => Clicked?.Invoke();
         _card.ShrinkWhilePressed(_card, .98f);
 

@@ -9,6 +9,7 @@ sealed class RoadRow : Component
     Image _lane;
     Node _shifted, _sign;
     DriverCard _driver;
+    Button _won;
     Image _chest, _promised;
     Label _promise, _missing;
 
@@ -43,7 +44,7 @@ sealed class RoadRow : Component
     void Show(Driver driver, LeaderboardPrize? prize)
     {
         _driver.Show(driver, RaceTexts.Points(driver.Score));
-        _chest.Node.ActiveSelf = prize is not null;
+        _won.Node.ActiveSelf = prize is not null;
         if (prize is not null)
             _chest.Show(prize, _portraits);
     }
@@ -60,7 +61,7 @@ sealed class RoadRow : Component
     {
         _lane = _kit.Surface().At(Corner.TopLeft);
         _driver = _kit.DriverCard();
-        _driver.Card.With(_kit.PrizeButton(_chest = _kit.Icon(Icon.Chest, 138), AskForPrize).At(Corner.Right, -18, 2));
+        _driver.Card.With(_won = _kit.PrizeButton(_chest = _kit.Icon(Icon.Chest, 138), AskForPrize).At(Corner.Right, -18, 2));
         Node.Add(_lane.Node, _shifted = Node.Ui("shifted").Fill().With(_driver, BuildSign()));
         _driver.Card.Clicked += () => DriverClicked?.Invoke(Stop.Driver!);
     }
