@@ -37,7 +37,7 @@ sealed class GeneralLeaderboardStartEvent(GeneralRace race, RaceFinish finish, Q
     public void OnAwake() => level.Own(race.Event.State.Pairwise()
         .Where(change => change is { Previous: CalendarEventState.Active, Current: not CalendarEventState.Active } && !IsVisitBeginning)
         .SelectMany(_ => race.Board.Results.State.Where(state => state == ResultState.Ready).Take(1))
-        .Subscribe(_ => queue.AddEvent(new(Urgency.Popup, _ => Tell()) { IsReady = () => attention.IsOnRoad })));
+        .Subscribe(_ => queue.AddEvent(new(Urgency.Popup, _ => Tell()) { IsReady = () => attention.IsOnQuietRoad })));
 
     public Task TryShow(GameStart start, CancellationToken token) => Tell();
 
