@@ -31,7 +31,7 @@ sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, Mach
         // A player who has found the machine needn't be shown it again, even if the rest is broken off.
         End();
         var played = door.Machine!.Turns;
-        await guide.Lead(() => Page?.PlayButton.Node, () => door.Machine.Turns > played || Page is null || !CanPlay, "machine_lesson_play");
+        await guide.Lead(() => Page?.PlayButton.Node, () => door.Machine.Turns > played || Page is null || !CanPlay, "machine_lesson_play", () => Page?.Sight);
     }
 }
 

@@ -10,7 +10,7 @@ partial class MachineScreen
     const float Top = 160;
 
     MachineStage _stage;
-    Node _sheet;
+    Node _sheet, _sight;
     Image _wall, _ground;
     Bar _progress;
     Label _stageName, _next;
@@ -32,7 +32,7 @@ partial class MachineScreen
         _scores = [Make("money", new MachineScore(kit), 0, 0), Make("gems", new MachineScore(kit), 0, 0)];
         var front = Node.Ui("front").With(
             kit.Tokens(Look.Token, canBuy: false, width: 300).At(Corner.TopLeft, 40, -30), info, close,
-            _scores[0], _scores[1], _progressPanel = Progress(kit), _sheet = Sheet(kit));
+            _sight = Node.Ui("sight"), _scores[0], _scores[1], _progressPanel = Progress(kit), _sheet = Sheet(kit));
         return kit.GameFrame(Look.Name, close, front, Arrange, _wall = kit.Surface().Fill(), _stage, front, kit.VisitingPurse()).Node;
     }
 
@@ -102,6 +102,11 @@ partial class MachineScreen
             _sheet.At(Corner.Right, -30, -40);
         else
             _sheet.At(Corner.Bottom);
+        if (_stage.Sight is var (middle, extent))
+        {
+            var seen = _stage.Seen(middle) / shape.Near;
+            _sight.Rect.Sized(extent.X * metre, extent.Y * metre).At(Corner.Center, seen.X, seen.Y);
+        }
         // The lower corners are round only where one sees them.
         _ground.Fill(shape.Lies ? default : new((SheetWidth - shape.Size.X) / 2, 0, (SheetWidth - shape.Size.X) / 2, -60));
         foreach (var (score, place) in _scores.Zip(_stage.Scores))
