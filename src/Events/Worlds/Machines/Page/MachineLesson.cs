@@ -31,7 +31,9 @@ sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, Mach
         // A player who has found the machine needn't be shown it again, even if the rest is broken off.
         End();
         var played = door.Machine!.Turns;
-        await guide.Lead(() => Page?.PlayButton.Node, () => door.Machine.Turns > played || Page is null || !CanPlay, "machine_lesson_play", () => Page?.Sight);
+        // Reels don't give what they show before they turn.
+        var hint = door.Machine is SuctionMachine ? "machine_lesson_play" : "machine_rules_reels";
+        await guide.Lead(() => Page?.PlayButton.Node, () => door.Machine.Turns > played || Page is null || !CanPlay, hint, () => Page?.Sight);
     }
 }
 
