@@ -45,8 +45,8 @@ sealed class NoseStage : MachineStage
     public override IReadOnlyList<Vector3> Scores =>
         [new Vector3(0, SuctionCase.Roof, 0) + _look.Ear * new Vector3(-1, 1, 1), new Vector3(0, SuctionCase.Roof, 0) + _look.Ear];
 
-    public override (Vector3 Middle, Vector2 Size)? Sight =>
-        (new(0, (SuctionCase.Bottom + SuctionCase.Top) / 2, SuctionCase.Hole.Z), new(2 * Heap.HalfWidth, SuctionCase.Top - SuctionCase.Bottom));
+    public override (Vector3 LowerLeft, Vector3 UpperRight) Sight =>
+        (new(-Heap.HalfWidth, SuctionCase.Bottom, SuctionCase.Hole.Z), new(Heap.HalfWidth, SuctionCase.Top, SuctionCase.Hole.Z));
 
     /// <summary>The height at which the nose waits: over a high heap it draws in.</summary>
     float Over => Math.Clamp(_machine.Heap.TopAt(_machine.Nose) + Close * 2, Waiting, Highest);

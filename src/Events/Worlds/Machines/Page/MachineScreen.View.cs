@@ -102,11 +102,8 @@ partial class MachineScreen
             _sheet.At(Corner.Right, -30, -40);
         else
             _sheet.At(Corner.Bottom);
-        if (_stage.Sight is var (middle, extent))
-        {
-            var seen = _stage.Seen(middle) / shape.Near;
-            _sight.Rect.Sized(extent.X * metre, extent.Y * metre).At(Corner.Center, seen.X, seen.Y);
-        }
+        var (from, to) = (_stage.Seen(_stage.Sight.LowerLeft) / shape.Near, _stage.Seen(_stage.Sight.UpperRight) / shape.Near);
+        _sight.Rect.Sized(to.X - from.X, to.Y - from.Y).At(Corner.Center, (from.X + to.X) / 2, (from.Y + to.Y) / 2);
         // The lower corners are round only where one sees them.
         _ground.Fill(shape.Lies ? default : new((SheetWidth - shape.Size.X) / 2, 0, (SheetWidth - shape.Size.X) / 2, -60));
         foreach (var (score, place) in _scores.Zip(_stage.Scores))

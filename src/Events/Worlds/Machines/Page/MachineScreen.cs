@@ -27,8 +27,8 @@ public sealed partial class MachineScreen : Window
     /// <summary>A lesson points at this button.</summary>
     public KitButton PlayButton => _play;
 
-    /// <summary>What the player judges the right moment by. Null if any moment is right.</summary>
-    public Node? Sight => _stage.Sight is null ? null : _sight;
+    /// <summary>The part of the machine that the lesson speaks about.</summary>
+    public Node Sight => _sight;
 
     void Construct(LevelEvents events, MachineDoor door, RewardService rewards, FairClock time, TipController tips, MUI ui, MAudio audio, Linker level) =>
         (_event, _machine, _rewards, _time, _tips, _ui, _audio, _level) = (events.Here!, door.Machine!, rewards, time, tips, ui, audio, level);

@@ -23,8 +23,8 @@ public abstract class MachineStage : Component
     /// <summary>Where the machine shows what it has given: money first, then gems.</summary>
     public abstract IReadOnlyList<Vector3> Scores { get; }
 
-    /// <summary>The part of the machine that the player should look at before he plays, seen from the front. Null where nothing depends on the moment.</summary>
-    public virtual (Vector3 Middle, Vector2 Size)? Sight => null;
+    /// <summary>Two corners of what a lesson speaks about: what there is to win.</summary>
+    public abstract (Vector3 LowerLeft, Vector3 UpperRight) Sight { get; }
 
     protected MAudio Audio { get; private set; }
 

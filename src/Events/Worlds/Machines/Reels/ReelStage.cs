@@ -39,6 +39,16 @@ sealed class ReelStage : MachineStage
     public override Vector2 Size => _look.Size;
     public override IReadOnlyList<Vector3> Scores => _look.Scores;
 
+    /// <summary>The line that pays.</summary>
+    public override (Vector3 LowerLeft, Vector3 UpperRight) Sight
+    {
+        get
+        {
+            var (middle, half) = (new Vector3(_look.Aside, 0, _look.Reel.Radius * _look.Reel.Depth), new Vector3(_look.Reel.Width, _look.Reel.Radius, 0) / 2);
+            return (_look.Reels[0].Place + middle - half, _look.Reels[^1].Place + middle + half);
+        }
+    }
+
     public override void Rest()
     {
         foreach (var (reel, picture) in _reels.Zip(_machine.Line))
