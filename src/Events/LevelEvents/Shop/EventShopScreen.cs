@@ -38,7 +38,7 @@ public sealed partial class EventShopScreen : Window
     /// </summary>
     Deal? Deal => _balance.PurchaseInfos.ElementAtOrDefault(1).Chest is not { } chest ? null : new("offer_499", Source)
     {
-        Offer = _event.ExternalId, Rewards =
+        Offer = _event.ExternalId, Title = $"{_event.Look.NameKey}_shop", Rewards =
         [
             Reward.CreateFixedAmount(RewardId.CurrencyGem, RewardType.Currency, 400, RewardSource.LevelEventShop),
             BaseLootBoxConfig.Find(chest)!.LootBoxType.AsReward(RewardSource.LevelEventShop, 3),

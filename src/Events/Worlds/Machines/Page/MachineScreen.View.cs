@@ -62,11 +62,8 @@ partial class MachineScreen
 
     KitButton Till(Kit kit, string product, int tokens)
     {
-        var till = kit.PurchaseButton(Art.Look.Blue);
-        till.Offer(new(product, Source)
-        {
-            Offer = _event.ExternalId, Bundle = product, Rewards = [new(Look.Token, RewardType.Currency, tokens, RewardSource.SlotMachine)],
-        });
+        var (till, goods) = (kit.PurchaseButton(Art.Look.Blue), new Reward(Look.Token, RewardType.Currency, tokens, RewardSource.SlotMachine));
+        till.Offer(new(product, Source) { Offer = _event.ExternalId, Title = RewardLooks.Of(goods).Name, Bundle = product, Rewards = [goods] });
         return till.Button;
     }
 
