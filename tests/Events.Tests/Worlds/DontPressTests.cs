@@ -19,8 +19,11 @@ public sealed class DontPressTests
         for (var press = 0; press < 15; press++)
         {
             button.Click();
-            remarks.Add(player.Tip);
+            // The code and the offer would cover the remark, so it comes after them.
+            if (player.Ui.OpenedWindows[^1] is not PassScreen and var cover)
+                cover.Close();
             player.Game.Play(1);
+            remarks.Add(player.Tip);
         }
         Assert.Equal(13, remarks.Distinct().Count());
         Assert.Single(remarks[12..].Distinct());

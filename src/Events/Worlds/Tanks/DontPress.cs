@@ -12,16 +12,27 @@ sealed class DontPress(KitButton button, ParticleSystem paper) : Component
 
     PromoCodeController _codes;
     TipController _tips;
+    MUI _ui;
     IShop? _shop;
+    string? _remark;
 
-    void Construct(PromoCodeController codes, TipController tips, IEnumerable<IShop> shops) => (_codes, _tips, _shop) = (codes, tips, shops.Only());
+    void Construct(PromoCodeController codes, TipController tips, MUI ui, IEnumerable<IShop> shops) => (_codes, _tips, _ui, _shop) = (codes, tips, ui, shops.Only());
 
     protected override void OnCreate() => button.Clicked += Answer;
+
+    /// <summary>What brings a code or an offer also has a remark, which waits until they no longer cover it.</summary>
+    protected override void OnUpdate()
+    {
+        if (_remark is null || _ui.OpenedWindows[^1] is not PassScreen)
+            return;
+        _tips.ShowTip(_remark, button.Rect, TipDirection.Down);
+        _remark = null;
+    }
 
     void Answer()
     {
         var pressed = PrefsManager.GetInt(PlaygroundKeys.Pressed);
-        _tips.ShowTip($"tanks_button_{pressed}", button.Rect, TipDirection.Down);
+        _remark = $"tanks_button_{pressed}";
         if (pressed == Patience)
         {
             paper.Play();
