@@ -144,6 +144,28 @@ public sealed class FestivalTests
     }
 
     [Fact]
+    public void The_bar_runs_through_the_end_of_a_step_to_the_progress_towards_the_next()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (festival, seen) = (player.Get<Barbecue>(), new List<float>());
+        festival.Coins.Add(5);
+        festival.EnterAsync().Detach();
+        var bar = player.WaitFor<BarbecuePage>().Node.All<Bar>().Single();
+        player.Game.Play(1);
+        festival.Feed(5);
+        for (var moment = 0; moment < 10; moment++)
+        {
+            player.Game.Play(.05);
+            seen.Add(bar.Value);
+        }
+
+        Assert.InRange(seen[0], .05f, .45f);
+        Assert.InRange(seen.Max(), .7f, 1);
+        Assert.Equal((.5f, "2/4"), (seen[^1], bar.Text));
+    }
+
+    [Fact]
     public void After_the_window_was_wide_for_a_while_all_tabs_stand_where_they_stood()
     {
         using var backend = new OwnBackend();

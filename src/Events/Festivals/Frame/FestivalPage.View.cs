@@ -9,6 +9,9 @@ partial class FestivalPage
 
     readonly List<StepRow> _rows = [];
 
+    /// <summary>What the bar shows: the steps that are full, and a part of the next one. Null until a visit begins.</summary>
+    float? _progress;
+
     GameFrame _frame;
     Node _place, _air, _ladder, _content, _sending;
     ParticleSystem _sparks;
@@ -138,5 +141,25 @@ partial class FestivalPage
             (_bar.Value, _bar.Text) = (1, "festival_rest".Localized(_festival.Rest.FormatTimeEV4Max2()));
         else
             _bar.Set(track.Score - from, track.Steps[next].From - from);
+        Run(next + (_festival.Rest > TimeSpan.Zero ? 0 : _bar.Value));
+    }
+
+    /// <summary>Lets the bar run to where it has just been set, and through the end of each step on its way.</summary>
+    /// <param name="progress">The steps that the player has reached, and a part of the next one.</param>
+    void Run(float progress)
+    {
+        var end = _bar.Value;
+        _bar.KillTweens();
+        if (_progress is { } shown && shown < progress)
+        {
+            _bar.Value = shown % 1;
+            Tween.Between(shown, progress, .2f, at =>
+            {
+                _progress = at;
+                _bar.Value = at < progress ? at % 1 : end;
+            }, _bar).Ease(Ease.Linear).Unscaled();
+        }
+        else
+            _progress = progress;
     }
 }

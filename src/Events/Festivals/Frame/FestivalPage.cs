@@ -37,6 +37,7 @@ public abstract partial class FestivalPage : GamePage
         _place.Holding(_stage = Make("stage", festival.Plan.Look.Stage()).Fill());
         _stage.Show(_reached = festival.Track.Reached);
         _frame.Arrange();
+        _progress = null;
         Open(StepPages.Current(festival));
         WhileOpen(festival.Track.Changed.Subscribe(_ => Refresh()));
         WhileOpen(festival.Coins.Balance.AsUnitObservable().Merge(_clocks.Seconds.Where(_ => _isResting || festival.Rest > TimeSpan.Zero).AsUnitObservable()).Subscribe(_ => ShowPurse()));
