@@ -10,7 +10,7 @@ partial class ExchangeWindow
     Group _fade;
     Node _place, _purse, _sheet, _front, _back;
     Image _sky, _bubble;
-    Pill _last;
+    Pill _last, _time;
     RoundButton _more;
 
     /// <summary>Which goods are shown, when there are more than pockets: a number of full coats, counted from 0.</summary>
@@ -49,7 +49,7 @@ partial class ExchangeWindow
         _placesOfTabs = (_trade.Node.Parent!, _packs.Node.Parent!);
         var front = Node.Ui("front").With(
             _foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)),
-            _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
+            _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), _time = kit.Timer(size: 36), close);
         return (_frame = kit.GameFrame("exchange", close, front, Arrange, _sky = kit.Surface().Fill(), _place = Node.Ui("place").Fill(), front,
             kit.VisitingPurse())).Node;
     }
@@ -63,7 +63,7 @@ partial class ExchangeWindow
         var (kit, guise, coin) = (new Kit(), _exchange.Plan.Guise, _exchange.Plan.Coin);
         _sky.Sprite = ExchangeSurfaces.Evening(guise);
         _line.SetText(_exchange.IsLastChance ? "exchange_last_line" : _exchange.IsAway ? "exchange_away_line" : guise.Line);
-        _last.Node.ActiveSelf = _exchange.IsLastChance;
+        (_last.Node.ActiveSelf, _time.Node.ActiveSelf) = (_exchange.IsLastChance, !_exchange.IsLastChance);
         _coins.Icon = RewardLooks.Of(coin).Icon;
         _purse.With(kit.Tokens(coin, canBuy: false, width: 250).At(Corner.TopLeft, 40, -28), kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 300).At(Corner.TopLeft, 336, -28));
         _rests = true;
@@ -158,6 +158,8 @@ partial class ExchangeWindow
         foreach (var (i, note) in _back.Children.Index())
             Put(note, _salesman.SeenPin(i));
         _last.At(Corner.Top, shape.Lies ? 0 : 246, -29);
+        // In a portrait window, a lesson's arrow stands between it and the close button.
+        _ = shape.Lies ? _time.At(Corner.TopRight, -190, -44) : _time.At(Corner.TopLeft, 652, -44);
         ArrangeTabs(shape);
         _gift.Button.Sized(420, 231);
         if (shape.Lies)

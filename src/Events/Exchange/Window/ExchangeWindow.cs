@@ -24,8 +24,8 @@ public sealed partial class ExchangeWindow : Window
     /// <summary>The button of the free present, to which a lesson points; null once it is taken.</summary>
     public KitButton? Present => _card.Free.Node.IsActive ? _card.Free : null;
 
-    /// <summary>The bubble with what the salesman says.</summary>
-    public Node Words => _bubble.Node;
+    /// <summary>What the salesman says, and how long he stays.</summary>
+    public IReadOnlyList<Node> Words => [_bubble.Node, _time.Node];
 
     protected override void OnAwakeInner()
     {
@@ -73,6 +73,7 @@ public sealed partial class ExchangeWindow : Window
                 CloseByFade();
         }));
         WhileOpen(_clocks.Seconds.Subscribe(_ => ShowGift()));
+        WhileOpen(_exchange.Event.SecondsLeft.Subscribe(left => _time.Text = left.FormatTimeEV4Max2()));
     }
 
     /// <summary>Asks first, if the player leaves his last chance to trade with enough coins for something.</summary>
