@@ -25,7 +25,7 @@ sealed class DontPress(KitButton button, ParticleSystem paper) : Component
     {
         if (_remark is null || _ui.OpenedWindows[^1] is not PassScreen)
             return;
-        _tips.ShowTip(_remark, button.Rect, TipDirection.Down);
+        _tips.ShowTip(_remark, button.Rect, Lying.IsNow ? TipDirection.Up : TipDirection.Down);
         _remark = null;
     }
 
