@@ -15,6 +15,9 @@ sealed class AutoparkStarTutorial(
         && inventory.GetStarState(screen.Car) == AutoparkCarStarState.Available && screen.AddStarButton.Node.IsActive
             ? screen.StarSheet.IsUp ? screen.StarSheet.Next : screen.AddStarButton.Node : null;
 
+    protected override IReadOnlyList<Rect> Others =>
+        Ui.OpenedWindows is [.., AutoparkCarScreen screen] ? screen.StarSheet.IsUp ? screen.StarSheet.Words : [screen.IncomeRow] : [];
+
     public override void Subscribe()
     {
         base.Subscribe();

@@ -29,6 +29,9 @@ sealed partial class StarSheet : Component
     public Node? Next => _isPlaying ? null : IsFull ? _add.Node
         : Pool.Index().Where(car => CopiesLeft(car.Item) > 0).Select(car => _pool.Node.Children[car.Index]).FirstOrDefault();
 
+    /// <summary>What is said above a car that stands alone in the pool. Beside several cars, there is no room for an arrow.</summary>
+    public IReadOnlyList<Rect> Words => IsFull || Pool.Count > 1 ? [] : [_missing.Rect, _poolTitle.Rect];
+
     public void Open(AutoparkCar car)
     {
         (_car, IsUp, _isPlaying) = (car, true, false);

@@ -8,7 +8,10 @@ public abstract class ArrowLesson(string endedKey, BaseTutorialService tutorials
     /// <summary>What the player could tap next, asked in every frame. Its arrow is hidden while another lesson leads the player.</summary>
     protected abstract Node? Next { get; }
 
-    public override void Subscribe() => Disposable.Add(signpost.PointAt(() => Next is { } next && !IsLed ? next : null));
+    /// <summary>What the arrow mustn't hide, asked as it appears.</summary>
+    protected virtual IReadOnlyList<Rect> Others => [];
+
+    public override void Subscribe() => Disposable.Add(signpost.PointAt(() => Next is { } next && !IsLed ? next : null, findOthers: () => Others));
 
     protected override void OnEnded() => Dispose();
 

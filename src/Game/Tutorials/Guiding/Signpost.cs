@@ -8,9 +8,10 @@ public sealed class Signpost(MUI ui, MPool pool, Portraits portraits, QueuedEven
     /// <summary>Points at something until the result is disposed.</summary>
     /// <param name="find">What to tap next, asked in every frame. Null while there is nothing to show.</param>
     /// <param name="hint">The key of what the hero says about it.</param>
-    public IDisposable PointAt(Func<Node?> find, string? hint = null)
+    /// <param name="findOthers">What the arrow mustn't hide.</param>
+    public IDisposable PointAt(Func<Node?> find, string? hint = null, Func<IReadOnlyList<Rect>>? findOthers = null)
     {
-        var arrow = new Arrow(ui.Overlay, pool, () => hint is null ? null : TutorialBubble.Show(ui.Overlay, portraits, hint, waitsForTap: false));
+        var arrow = new Arrow(ui.Overlay, pool, findOthers ?? (() => []), () => hint is null ? null : TutorialBubble.Show(ui.Overlay, portraits, hint, waitsForTap: false));
         return Disposable.Combine(
             Runtime.Current.Loop.On(Phase.Update, () => arrow.Follow(queue.CurrentHolder is QueuedTutorial ? null : find(), isSilent: tips.IsShown), nameof(Signpost)), arrow);
     }
@@ -18,7 +19,7 @@ public sealed class Signpost(MUI ui, MPool pool, Portraits portraits, QueuedEven
     /// <summary>Ends when nothing has the screen, and no offer waits for it.</summary>
     public Task WaitFree(CancellationToken token) => Wait.Until(() => !queue.HasCurrentEvent && !queue.HoldsEvent(Urgency.Offer), token);
 
-    sealed class Arrow(Node overlay, MPool pool, Func<TutorialBubble?> speak) : IDisposable
+    sealed class Arrow(Node overlay, MPool pool, Func<IReadOnlyList<Rect>> findOthers, Func<TutorialBubble?> speak) : IDisposable
     {
         Node? _target;
         Highlight? _place;
@@ -53,6 +54,7 @@ public sealed class Signpost(MUI ui, MPool pool, Portraits portraits, QueuedEven
             if ((_target = target) is null)
                 return;
             _place = Highlight.Of(target!, overlay, isLit: false);
+            _place.Others = findOthers();
             _arrow = pool.Get(UIArrow.Template, overlay);
             _place.Take(_arrow);
         }
