@@ -12,7 +12,7 @@ sealed class UpgradeModes : Component
         foreach (var (number, name) in Names.Index())
         {
             var (face, label) = (kit.Surface().At(Corner.Center), kit.Text(name, Letters.Outlined(46)));
-            var button = kit.TapArea().Sized(126, 214).At(Corner.Left, 9 + number * 126).With(face.With(label.Fill(new(6, 0))));
+            var button = kit.TapArea().Sized(126, 214).At(Corner.Left, 9 + number * 126).With(face.With(label.Fill(new(13, 0))));
             button.Clicked += () => Picked?.Invoke((AutoparkUpgradeMode)number);
             _modes.Add((button, face, label));
         }
