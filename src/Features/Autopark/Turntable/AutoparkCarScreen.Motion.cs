@@ -59,6 +59,8 @@ partial class AutoparkCarScreen
                 .Append(bumped.ScaleTo(1.28f, .135f).From(new(1)).Ease(Ease.OutQuad))
                 .Append(bumped.ScaleTo(1, .315f).Ease(Ease.OutBack));
         }
+        Light(_level, LevelLetters, Color.Hex(0xB8FF7A));
+        Light(_now, IncomeLetters, Color.Hex(Letters.Green));
         const float seconds = .9f, height = 120;
         _gain.Transform.KillTweens();
         (_gain.Text, _gain.Node.ActiveSelf, _gain.Alpha) = (gain, true, 0);
@@ -67,6 +69,14 @@ partial class AutoparkCarScreen
             .Insert(0, _gain.FadeTo(1, .2f * seconds))
             .Insert(.6f * seconds, _gain.FadeTo(0, .4f * seconds))
             .Call(() => _gain.Node.ActiveSelf = false);
+    }
+
+    /// <summary>What has just grown is green for a moment.</summary>
+    static void Light(Label value, TextStyle usual, Color green)
+    {
+        value.KillTweens();
+        value.Style = usual with { Color = green };
+        Tween.Between(0, 1, .45f, faded => value.Style = usual with { Color = Color.Lerp(green, usual.Color, faded) }, value).Delay(.3f).Unscaled().Link(value.Node);
     }
 
     /// <summary>The button pulses when the player can add a star, and nothing else would make the car any better.</summary>

@@ -11,6 +11,8 @@ partial class AutoparkCarScreen
     /// <summary>Where the rows of the sheet hang, from its upper edge.</summary>
     const float StarsRow = -104, IncomeRowAt = -324, ActionsRow = -491, RowWidth = 1232;
 
+    static readonly TextStyle LevelLetters = Letters.Outlined(80), IncomeLetters = Letters.Value(62);
+
     CarViewport _viewport;
     NeonSign _name;
     Node _rarity, _head;
@@ -75,7 +77,7 @@ partial class AutoparkCarScreen
         _cost = kit.Amount(AutoparkIcons.Parts);
         _starsCard = kit.Card(196, kit.Space(2), (_starRow = kit.Row(-4)).Grow(), _addStar = kit.Button(Look.Green, "autopark_add_star", _copies).Sized(380, 154));
         _incomeCard = kit.Card(143, kit.Icon(Icon.Profit, 114), _income = kit.Text("autopark_income", Letters.Caption(46, Letters.LightBrown)), kit.Space(),
-            _now = kit.Value("", Letters.Value(62)), _arrow = kit.Icon(Icon.Better, 66), _next = kit.Value("", Letters.Value(70, Letters.Green)));
+            _now = kit.Value("", IncomeLetters), _arrow = kit.Icon(Icon.Better, 66), _next = kit.Value("", Letters.Value(70, Letters.Green)));
         _silverCard = kit.Card(196, kit.Column(6, kit.Text("autopark_not_found", Letters.Value(58)), _whence = kit.Text("", Letters.Caption(42))).Grow());
         _gain = kit.Value("", Letters.Outlined(76, 0x14602A) with { Color = Color.Hex(0xB8FF7A) }).Sized(400, 96).At(Corner.Right, -20, 0).Free();
         _gain.Node.ActiveSelf = false;
@@ -88,7 +90,7 @@ partial class AutoparkCarScreen
             _most = kit.Text("autopark_max_level", Letters.Value(70, Letters.LightBrown)).Sized(RowWidth, 120).At(Corner.Center));
         _levels = kit.Bar(Tones.Gold, width: 1040, height: 92).At(Corner.Top, Corner.Center, 50, -4).With(
             _disc = kit.Surface().Sized(176, 176).At(Corner.Left, Corner.Center, -10, 4).With(
-                _level = kit.Value("", Letters.Outlined(80)).Sized(150, 90).At(Corner.Center, 0, 14), kit.Text("autopark_level", Letters.Outlined(34)).Sized(150, 40).At(Corner.Center, 0, -40)),
+                _level = kit.Value("", LevelLetters).Sized(150, 90).At(Corner.Center, 0, 14), kit.Text("autopark_level", Letters.Outlined(34)).Sized(150, 40).At(Corner.Center, 0, -40)),
             _mostLevel = kit.Value("", Letters.Outlined(56) with { Color = Color.Hex(0xB8C6F0) }).Sized(120, 70).At(Corner.Right, -28, 0));
         var sheet = kit.Surface(Surfaces.PopupFrame()).Sized(SheetWidth, SheetHeight + 120).At(Corner.Bottom, 0, -120).With(
             _starsCard.Sized(RowWidth, 196).At(Corner.Top, 0, StarsRow), _silverCard.Sized(RowWidth, 196).At(Corner.Top, 0, StarsRow),
