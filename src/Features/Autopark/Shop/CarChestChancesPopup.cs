@@ -14,7 +14,10 @@ class CarChestChancesPopup : Window
     protected override Node Build(Kit kit) => Frame(kit);
 
     protected Popup Frame(Kit kit, params ReadOnlySpan<Node> prices) => kit.Popup("autopark_chances", HeaderLook.Gold,
-        [kit.Row(24, [.. AutoparkCarRarities.All.Reverse().Select(rarity => Chance(kit, rarity))]), _sure = kit.Paragraph("", 900), .. prices]).ClosedByBackdrop();
+        [
+            kit.Paragraph("autopark_chest_one_car", 900), kit.Row(24, [.. AutoparkCarRarities.All.Reverse().Select(rarity => Chance(kit, rarity))]),
+            _sure = kit.Paragraph("", 900), .. prices,
+        ]).ClosedByBackdrop();
 
     protected override void OnOpened()
     {
