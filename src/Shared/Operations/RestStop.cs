@@ -4,7 +4,7 @@ namespace Shared;
 
 /// <summary>
 /// The motel of those who work by the road for some minutes, one for each operation. Guests who work are out, others rest and sleep, and a room
-/// is free until the player has the card for its guest. One call wakes all who sleep.
+/// is free until the player has the card for its guest. Free rooms come last. One call wakes all who sleep.
 /// </summary>
 public sealed partial class RestStop : Window
 {
@@ -23,7 +23,7 @@ public sealed partial class RestStop : Window
     public override bool IsFullScreen => true;
 
     void Construct(IEnumerable<TimedOperation> operations, OperationsButton way, ClocksService clocks, TipController tips, GameStats stats, MUI ui) =>
-        (_operations, _way, _clocks, _tips, _gems, _ui) = ([.. operations.OrderBy(operation => operation.Plan.Name)], way, clocks, tips, stats.Get(RewardId.CurrencyGem), ui);
+        (_operations, _way, _clocks, _tips, _gems, _ui) = ([.. operations.OrderBy(operation => !operation.IsThere).ThenBy(operation => operation.Plan.Name)], way, clocks, tips, stats.Get(RewardId.CurrencyGem), ui);
 
     internal override void GoBack() => _close.Click();
 
