@@ -10,6 +10,7 @@ partial class RestStop
     KitButton _close, _buy;
     UIRewardedButton _video;
     Node _calls, _closed;
+    (TimedOperation Guest, Node Vehicle)[] _parked = [];
 
     /// <summary>In narrow landscape windows, house and reception are smaller, so that both are seen.</summary>
     static float Near => Math.Min(1, (Lying.Width - 150) / (2 * Side));
@@ -25,7 +26,7 @@ partial class RestStop
             house.With(room);
         }
         var parked = Node.Ui("parked").Sized(0, 0).Lies(parked => parked.Sized(1180, 680).At(Corner.BottomRight, -130, Reception * Near + 6).Rect.LocalScale = new(Near));
-        parked.Add(new LyingScene(() => _operations.Select(operation => operation.Vehicle()).FirstOrDefault(vehicle => vehicle is not null) ?? kit.Prop(NightWatch.Dale, 480).Node));
+        parked.Add(new LyingScene(Park));
         return Lying.Framed(Node.Ui("rest stop").With(
             kit.Surface(Evening).Fill(),
             Node.Ui("roof").Sized(1320, Roof).At(Corner.Top).Lies(roof => roof.At(Corner.BottomLeft, 60, RestRoom.Height * _operations.Length * Near).Rect.LocalScale = new(Near)).With(
@@ -35,6 +36,20 @@ partial class RestStop
             kit.Surface(Yard).Sized(0, 0).Lies(yard => yard.Sized(5000, 240).At(Corner.Bottom)), house, parked,
             Desk(kit).At(Corner.Bottom).Lies(desk => desk.At(Corner.BottomRight, -60, 0).Rect.LocalScale = new(Near)),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -22)));
+    }
+
+    Node Park()
+    {
+        _parked = [.. _operations.SelectMany(guest => guest.Vehicle() is { } vehicle ? [(guest, vehicle.Fill())] : Array.Empty<(TimedOperation, Node)>())];
+        ShowParked();
+        return Node.Ui("vehicles").With([.. _parked.Select(parked => parked.Vehicle)]);
+    }
+
+    /// <summary>Guests who are out by the road have taken their vehicle.</summary>
+    void ShowParked()
+    {
+        foreach (var (guest, vehicle) in _parked)
+            vehicle.ActiveSelf = guest is { IsThere: true, State.CurrentValue: not OperationState.Running };
     }
 
     /// <summary>The reception is only open while somebody sleeps.</summary>

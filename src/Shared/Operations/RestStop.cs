@@ -56,6 +56,7 @@ public sealed partial class RestStop : Window
         {
             foreach (var room in _rooms)
                 room.Show();
+            ShowParked();
             Open(_operations.Any(operation => operation.State.CurrentValue == OperationState.Resting));
         }));
 
