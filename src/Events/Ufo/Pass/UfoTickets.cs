@@ -11,7 +11,7 @@ sealed class UfoTickets(Lazy<UfoPass> pass) : IRewardProvider, IRewardIntercepto
     /// <param name="row">1: the ticket to the moon; 2: the one to Saturn.</param>
     public static Deal DealFor(int row) => new(row == 1 ? "offer_499" : "offer_999", "ufo_pass")
     {
-        Offer = $"row_{row}", Rewards = [Reward.CreateProgressReward(Rows[row - 1])],
+        Offer = $"row_{row}", Title = "ufo_poster", Rewards = [Reward.CreateProgressReward(Rows[row - 1])],
     };
 
     public Reward? Replace(Reward reward) =>
