@@ -282,6 +282,20 @@ public sealed class UfoPassTests
         static int Cards() => EventDiary.Saved.Won[UfoPass.Definition.ExternalId].Where(won => won.Type == RewardType.VaultCard).Sum(won => won.GetIntAmount());
     }
 
+    [Fact]
+    public void A_tap_on_the_gifts_in_the_moon_shop_takes_one()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var pass = player.Get<UfoPass>();
+        player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(RewardId.ProgressBattlePassTier1));
+        pass.Add(2900 + 300);
+        pass.EnterAsync().Detach();
+        player.WaitFor<UfoPassPage>().ShowPass();
+        player.Tap("x3");
+        Assert.Equal((1, 2), (pass.Souvenirs, pass.Gifts));
+    }
+
     static Newcomer Enter(OwnBackend backend, IKeyValueStore save)
     {
         var player = backend.Open(save);

@@ -15,6 +15,9 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
     Label? _rest;
     (bool, bool, int, int)? _shown;
 
+    /// <summary>The player wants the next souvenir.</summary>
+    public event Action? Asked;
+
     /// <summary>Shows the newest state.</summary>
     public void Show()
     {
@@ -46,7 +49,7 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
             kit.Icon(UfoIcons.Photo, 128).At(Corner.Left, 36, 0), kit.Value($"{pass.Numbers.LevelPrice}", Letters.Outlined(72)).Sized(150, 90).At(Corner.Left, 168, 0),
             kit.Icon(Icon.Next, 84).At(Corner.Center, 30, 0), _next));
 
-    /// <summary>The moon ticket, or the number of souvenirs that can be taken with the page's main button.</summary>
+    /// <summary>The moon ticket, or the souvenirs that can be taken, or the time until there are new ones.</summary>
     Node Offer(bool hasTicket, bool isOpen, int gifts)
     {
         if (!hasTicket)
@@ -55,10 +58,16 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
             ticket.Offer(UfoTickets.DealFor(1));
             return ticket.Button.Node;
         }
+        if (isOpen && gifts > 0)
+        {
+            var take = kit.PriceButton(Look.Green, Icon.Gift, $"x{gifts}");
+            take.Clicked += () => Asked?.Invoke();
+            return take.Node;
+        }
         var plate = Node.Ui("ready").With(
-            kit.Surface(Surfaces.Plate(isOpen && gifts > 0 ? new(0x3AC85A, 0x1F9A44) : new(0x4A3AA8, 0x34267E), 40)).Fill(),
+            kit.Surface(Surfaces.Plate(new(0x4A3AA8, 0x34267E), 40)).Fill(),
             kit.Icon(isOpen ? Icon.Gift : Icon.Hourglass, 150).At(Corner.Left, 24, 4));
-        var words = kit.Value(isOpen ? $"x{gifts}" : "", Letters.Outlined(84, 0x14602A)).Sized(380, 110).At(Corner.Right, -20, 0);
+        var words = kit.Value("x0", Letters.Outlined(84, 0x2A1C78)).Sized(380, 110).At(Corner.Right, -20, 0);
         if (!isOpen)
             _rest = words;
         return plate.With(words);

@@ -25,6 +25,7 @@ partial class UfoPassPage
     Label _ufoWord, _passWord, _whole, _level, _next;
     MoonShop _shop;
     Image _goal, _far;
+    Button _gift;
     Badge _taken;
     Node _levels;
     Bar _bar;
@@ -61,7 +62,7 @@ partial class UfoPassPage
             kit.Surface(Surfaces.Disc(green, 126)).Sized(126, 126).At(Corner.Left).With(_level = kit.Value("", Letters.Outlined(62, 0x1F6A3A)).Fill(new(10))),
             kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right)
                 .With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _far = kit.Icon(Icon.Star, 62).At(Corner.Top, Corner.Center, 0, -4),
-                    _goal = kit.Icon(Icon.Gift, 92).Telling(() => _pass.Souvenir), _taken = kit.Badge(size: 56, tones: Tones.Navy).At(Corner.Bottom, Corner.Center, 0, 12)));
+                    _goal = kit.Icon(Icon.Gift, 92).With(_gift = kit.TapArea().Fill()), _taken = kit.Badge(size: 56, tones: Tones.Navy).At(Corner.Bottom, Corner.Center, 0, 12)));
     }
 
     Node Shelves(Kit kit)

@@ -67,6 +67,8 @@ public sealed partial class UfoPassPage : GamePage
             if (!_claim.Interactable)
                 ExplainClaim();
         };
+        _shop.Asked += () => TakeSouvenir(_shop.Node);
+        _gift.Clicked += () => TakeSouvenir(_goal.Node);
         _passTab.Clicked += () => Open(_passTab);
         _questsTab.Clicked += () => Open(_questsTab);
         _rules.Clicked += () => _ui.ShowWindowByFade<UfoRules>(WindowOpenSource.Manual);
@@ -167,7 +169,18 @@ public sealed partial class UfoPassPage : GamePage
         if (_pass.Track.Ready.Any())
             Claim(_pass.Track.Ready);
         else
-            _pass.TakeSouvenir(_goal.Node).Detach();
+            TakeSouvenir(_goal.Node);
+    }
+
+    /// <summary>Gives the next souvenir, or tells what it is, or that it needs the moon ticket.</summary>
+    void TakeSouvenir(Node from)
+    {
+        if (_pass.CanTakeSouvenir)
+            _pass.TakeSouvenir(from).Detach();
+        else if (_pass.Gifts > 0 && !_pass.Track.Has(1))
+            _ui.GetWindow<MoonTicketPopup>().OpenByFade();
+        else
+            _tips.Tell(_pass.Souvenir, _looks, from.Rect);
     }
 
     /// <summary>Tells why nothing can be claimed.</summary>
