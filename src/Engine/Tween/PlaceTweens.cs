@@ -95,10 +95,12 @@ public static class PlaceTweens
         };
     }
 
-    /// <summary>To pitch, yaw and roll in degrees relative to the parent, through every full turn on the way there.</summary>
+    /// <summary>To pitch, yaw and roll in degrees relative to the parent, through every full turn on the way there. It starts from -180 to 180.</summary>
     public static Tween<Vector3> TurnTo(this IPlaced placed, Vector3 degrees, float duration)
     {
         var transform = placed.Transform;
-        return new(transform, () => transform.LocalRotation.ToEuler(), value => transform.LocalRotation = Rotations.Euler(value), degrees, duration);
+        return new(transform, () => Signed(transform.LocalRotation.ToEuler()), value => transform.LocalRotation = Rotations.Euler(value), degrees, duration);
     }
+
+    static Vector3 Signed(Vector3 degrees) => new(MathF.IEEERemainder(degrees.X, 360), MathF.IEEERemainder(degrees.Y, 360), MathF.IEEERemainder(degrees.Z, 360));
 }

@@ -305,6 +305,12 @@ public sealed class TweenTests : IDisposable
         _node.TurnTo(new(0, 720, 0), 1).Ease(Ease.Linear);
         _game.Step(.125);
         Assert.Equal(90, _node.Transform.Rotation.ToEuler().Y, .01);
+        _game.Step(1);
+
+        _node.Transform.LocalRotation = Rotations.Yaw(-20);
+        _node.TurnTo(default, 1).Ease(Ease.Linear);
+        _game.Step(.5);
+        Assert.Equal(350, _node.Transform.Rotation.ToEuler().Y, .01);
     }
 
     [Fact]

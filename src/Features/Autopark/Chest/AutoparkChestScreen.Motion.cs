@@ -41,9 +41,9 @@ partial class AutoparkChestScreen
         {
             var (at, side) = (knock * KnockEvery, knock % 2 == 0 ? 1 : -1);
             motion.Call(at, () => Ring(Effects.Rev))
-                .Insert(at, Box.MoveLocalYTo(.4f, up).Ease(Knocking)).Insert(at, Box.RotateLocalTo(Rotations.Euler(0, 0, side * 6), up).Ease(Knocking))
-                .Insert(at, _lock.RotateLocalTo(Rotations.Euler(0, 0, side * -24), up).Ease(Knocking))
-                .Insert(at + up, Box.MoveLocalYTo(0, down).Ease(Knocking)).Insert(at + up, Box.RotateLocalTo(Quaternion.Identity, down).Ease(Knocking))
+                .Insert(at, Box.MoveLocalYTo(.4f, up).Ease(Knocking)).Insert(at, Box.TurnTo(new(0, 0, side * 6), up).Ease(Knocking))
+                .Insert(at, _lock.TurnTo(new(0, 0, side * -24), up).Ease(Knocking))
+                .Insert(at + up, Box.MoveLocalYTo(0, down).Ease(Knocking)).Insert(at + up, Box.TurnTo(default, down).Ease(Knocking))
                 .Insert(at + up, Box.ScaleTo(new Vector3(1.06f, .95f, 1.06f), down).Ease(Knocking))
                 .Insert(at + up + down, Box.ScaleTo(1, rest).Ease(Knocking));
         }

@@ -28,7 +28,7 @@ sealed class CarCard(Node content, Node front, Node back, Image glow) : Componen
             .Insert(0, content.TurnTo(new(0, 0, -4), up).FromAtStart(new(0, 0, 24)).Ease(Flying))
             .Insert(up, content.MoveLocalTo(Vector3.Zero, seconds - up).Ease(Flying))
             .Insert(up, content.ScaleTo(1, seconds - up).Ease(Flying))
-            .Insert(up, content.RotateLocalTo(Quaternion.Identity, seconds - up).Ease(Flying));
+            .Insert(up, content.TurnTo(default, seconds - up).Ease(Flying));
     }
 
     /// <summary>Half a turn, with a pop at its end.</summary>
