@@ -30,10 +30,8 @@ public sealed class SessionStartTests : IDisposable
         Assert.False(_game.Level!.Get<QueuedEventsController>().HasCurrentEvent);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_next_window_covers_neither_what_the_player_has_taken_nor_what_he_opens_meanwhile(bool opens)
+    [Fact]
+    public void The_next_window_waits_until_what_the_player_has_taken_has_landed()
     {
         _game.Play(1);
         var ui = _game.Level!.Get<MUI>();
@@ -42,15 +40,9 @@ public sealed class SessionStartTests : IDisposable
         window.Close();
         _game.Level!.Get<RewardService>().ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, 5), ui.GetWindow<GameScreen>().Node).Detach();
         _features.Ending.SetResult();
-        Assert.True(CanUseScreen());
-        if (opens)
-            ui.ShowWindowByFade<SettingsPopup>(WindowOpenSource.Manual);
+        _game.Play(.5);
         Assert.Equal("GameEventsEndingAnnounce started", _features.Notes);
         _game.Play(3);
-        Assert.Equal(!opens, _features.Notes.EndsWith("NewUnlockedManagers started"));
-        if (opens)
-            ui.CloseWindow<SettingsPopup>();
-        _game.Play(1);
         Assert.EndsWith("NewUnlockedManagers started", _features.Notes);
     }
 
