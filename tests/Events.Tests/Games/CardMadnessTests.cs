@@ -242,6 +242,9 @@ public sealed class CardMadnessTests
         player.Begin(CardMadnessGame.Definition.ExternalId);
         player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(7);
         var pupil = new Pupil(player.Game);
+        // While she talks, she deals the best prizes out of sight. They lie open afterwards.
+        Patience.Until(() => player.Open<CardMadnessGameScreen>()?.Table.Start.Node.IsActive == true, pupil.Step, 600);
+        Assert.Equal([true, true, true], player.Open<CardMadnessGameScreen>()!.Table.Node.All<PlayingCard>(includeInactive: false).Select(card => card.IsOpen));
         Patience.Until(() => Cards(player).IsStarted && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         Assert.Equal(0, Count(player)[^1]);
         Assert.NotNull(player.Open<CardMadnessGameScreen>());

@@ -23,6 +23,7 @@ sealed class PlayingCard : Component
         Shade.Alpha = 0;
         Tap = kit.TapArea().Fill();
         Tap.Interactable = false;
+        IsOpen = false;
     }
 
     /// <summary>The card's shadow on the felt. All shadows are below all cards.</summary>
@@ -67,11 +68,8 @@ sealed class PlayingCard : Component
 
     public Tween<float> BreatheTo(float breath, float seconds = .3f) => Tween.To(this, () => Breath, value => Breath = value, breath, seconds);
 
-    protected override void OnCreate()
-    {
-        Node.Add(_air.With(_glow, _back, _face), Tap.Node);
-        IsOpen = false;
-    }
+    // A card that is dealt during a dialogue is created after it, and has turned over by then.
+    protected override void OnCreate() => Node.Add(_air.With(_glow, _back, _face), Tap.Node);
 
     protected override void OnUpdate()
     {
