@@ -95,7 +95,8 @@ sealed class Highlight(Rect target, bool isLit) : Component
     Canvas Home => target.Node.GetInParents<Canvas>()!.Root;
     bool HasRoomAbove => Top + ArrowRoom < Screen.Size.Y / 2 - 300;
     bool HasRoomBelow => Bottom - ArrowRoom > -Screen.Size.Y / 2;
-    bool IsInColumn => target.Node.GetInParents<GameScreenScroll>() is not null || target.Node.GetInParents<ITurningBar>() is { Stands: true };
+    bool IsInColumn => target.Node.GetInParents<GameScreenScroll>() is not null || target.Node.GetInParents<ITurningBar>() is { Stands: true }
+        || target.Node.Get<RoundButton>() is not null && target.Node.Parent?.Get<ColumnLayout>() is not null;
 
     /// <summary>Whether the target is a tab below a quest that the player can read and tap now.</summary>
     bool IsBelowQuest => !isLit && !Lying.IsNow && target.Node.Get<BottomTab>() is not null && target.Node.GetInParents<BottomGameScreenPanel>() is not null;
