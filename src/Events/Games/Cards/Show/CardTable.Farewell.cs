@@ -41,7 +41,8 @@ partial class CardTable
         foreach (var (number, prize) in _bank.Cards.Index())
             show.Call(.5 + number * .16, () => _audio.Play(Effects.Coin, number))
                 .Insert(.5 + number * .16, prize.PunchScale(.25f, .2f, 1));
-        return Play(show.Interval(.5), token);
+        // What she says takes two seconds to read.
+        return Play(show.Interval(Math.Max(.5, 2 - show.Duration)), token);
     }
 
     /// <summary>The whole deck is won.</summary>
