@@ -58,7 +58,8 @@ partial class CardMadnessGame
     async Task<bool> HasChance(CancellationToken token)
     {
         var pack = _cards.Round == _cards.Deck.Parties.Count - 1 ? CardPacks.LastChance : CardPacks.Chance;
-        var (before, isUsed, price) = (_cards.Chances, false, _cards.IsChanceFree ? "free" : pack.ProductId);
+        var (before, isUsed) = (_cards.Chances, false);
+        var price = before > 0 ? "own" : _cards.IsChanceFree ? "free" : pack.ProductId;
         var hasOne = await OfferAsync("cards_chance_line", () => isUsed || _cards.Chances > before, token,
             before > 0 ? new(new(Icon.Heart, $"x{before}", RarityLook.Epic) { Reward = CardRescue.Chance }, Use())
             : !_cards.IsChanceFree ? Buy(Icon.Heart, pack)

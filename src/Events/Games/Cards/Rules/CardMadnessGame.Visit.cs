@@ -31,6 +31,8 @@ partial class CardMadnessGame
     {
         (_lying, _isMixed, _isReading, _seen) = ([], false, false, _cards.Level.CurrentValue);
         _lines.Forget();
+        if (IsPlaying)
+            Report("progress");
         Refresh();
         return page.Table.OpenAsync(token);
     }

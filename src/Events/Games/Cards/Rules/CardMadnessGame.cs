@@ -144,6 +144,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             return null;
         _lying = [];
         Report("claim_reward");
+        ReportEnd();
         return TakeHome(_cards.End(Beside), async show =>
         {
             React("leave_choice");
@@ -165,14 +166,18 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         if (!_cards.IsLost)
             return null;
         _lying = [];
+        ReportEnd();
         _cards.End([]);
         return new(Table.LoseAsync);
     }, token);
 
+    /// <summary>Writes how far the player came in a deck that he doesn't win. His win streak ends with it.</summary>
+    void ReportEnd() => Report("progress", ("win_streak", 0));
+
     void Report(string what, params IEnumerable<(string, object?)> details) => Event.Report($"card_madness_{what}",
     [
-        .. details, ("level_number", _cards.Level.CurrentValue), ("step_number", _cards.Round), ("attempt_number", _cards.Attempts), ("win_streak", _cards.WinStreak),
-        ("id_event", Event.RunName), ("event_number", Event.Number),
+        ("level_number", _cards.Level.CurrentValue), ("step_number", _cards.Round), ("attempt_number", _cards.Attempts), ("win_streak", _cards.WinStreak),
+        ("id_event", Event.RunName), ("event_number", Event.Number), .. details,
     ]);
 
     /// <summary>A deck ends with a page of all that it has brought.</summary>
