@@ -185,7 +185,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     {
         Give = () =>
         {
-            var page = _prizes.ShowPromised(Definition.Name!, won);
+            var page = _prizes.ShowPromised(Definition.Name!, [.. won.ByRarity()]);
             Table.ShowBank([]);
             return page;
         },
