@@ -137,6 +137,7 @@ public class LimitedOfferTests
             foreach (var deal in offer.Deals)
             {
                 Assert.DoesNotContain(deal.Rewards, player.Get<RewardService>().IsRewardBlocked);
+                Assert.True(deal.Title.Length > 0 || StoreProduct.All[deal.ProductId].Name != "product_offer", $"The store doesn't say what {deal.Offer} {deal.Bundle} is");
                 // Peace from commercials has no price in the shop to compare with.
                 Assert.True(offer is NoAdsOffer || player.Get<PriceTags>().Compare(deal with { Rewards = [.. offer.GetGoods(deal)] }) is > 1.1 and < 3.2, $"{deal.Offer} {deal.Bundle}");
             }

@@ -75,7 +75,10 @@ public class OfferMonthTests
             Assert.True(builds || opened.Count(window => window.Queue?.Urgency == Urgency.Offer) <= (day < 4 || opened.Exists(window => window is LevelLoadScreen) ? 0 : 1));
             Assert.Equal(day >= 10, client.PiggyOffer.GetState() is not null);
             foreach (var offer in active)
+            {
                 firsts.TryAdd(offer.Id, day);
+                Assert.All(offer.BundleStates, bundle => Assert.NotEmpty(player.Get<OffersService>().GetDeal(bundle).Title.Localized()));
+            }
             limited.AddRange(running.Except(before).Select(name => $"{day} {name}"));
             before = running;
         }

@@ -10,6 +10,8 @@ sealed class EventLevelOffers(MUI ui, MIAPManager store, IManagerCurrencyProvide
     public bool Shows(Offer offer, OfferGroup group) => store.IsInitialized && group.EventExternalId == _event
         && offer.Layout is OfferLayout.OneBundlePopup or OfferLayout.ThreeBundlePopup && OfferWindows.Fits(offer);
 
+    public string GetTitle(OfferState offer) => offer.Offer.Layout is OfferLayout.OneBundlePopup ? "welcome_wagon_title" : "travel_light_title";
+
     /// <summary>No window opens by itself there, and nothing else leads to an offer.</summary>
     public bool HasButton(OfferState offer) => true;
 

@@ -6,6 +6,7 @@ namespace Offers;
 sealed class MilestoneOffers(MUI ui) : IOfferController
 {
     public bool Shows(Offer offer, OfferGroup group) => offer.Layout == OfferLayout.MilestonePopup && OfferWindows.Fits(offer);
+    public string GetTitle(OfferState offer) => "milestones_title";
     public OfferFace GetFace(OfferState offer) => new(Icon.Flag, new(0xFFA05A, 0xB8407A));
     public Window ShowPopup(OfferState offer, WindowOpenSource source) => ui.ShowModeledWindowByFade<MilestonePopup, OfferPopupModel>(new(offer), source);
 }

@@ -42,7 +42,7 @@ public sealed class LiveOpsBundleButton(Look look) : Component
         {
             var purchase = kit.PurchaseButton(look);
             purchase.AdditionalCheck = Check;
-            purchase.Offer(OffersService.GetDeal(Bundle!), _from);
+            purchase.Offer(_offers.GetDeal(Bundle!), _from);
             return purchase.Button;
         }
         if (cost.Ad is not null)

@@ -26,6 +26,8 @@ public abstract class ManagerBundles(string name, string key, OfferDesk desk, Fe
     /// <summary>Whether the offer's window has room for these bundles, and finds in them what it shows.</summary>
     protected abstract bool Fits(Reward[][] bundles);
 
+    protected override string Title => "toy_box_title";
+
     /// <summary>The store calls a bundle by the legend in it.</summary>
     static Deal Named(Deal bundle) => bundle.Rewards.Select(ManagersConfig.GetCardConfig).FirstOrDefault(manager => manager?.Rarity == ManagerRarity.Legendary) is { } legend
         ? bundle with { Title = legend.ID } : bundle;

@@ -10,6 +10,9 @@ public interface IOfferController
 {
     bool Shows(Offer offer, OfferGroup group);
 
+    /// <summary>The key of the title under which the player knows the offer.</summary>
+    string GetTitle(OfferState offer);
+
     /// <summary>The offer has a button at the side of the main screen.</summary>
     bool HasButton(OfferState offer) => offer.Offer.HasButton;
 

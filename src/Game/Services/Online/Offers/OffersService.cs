@@ -50,9 +50,10 @@ public sealed class OffersService(
     public static Reward[] GetRewards(BundleState bundle) => Give(bundle.Bundle.Reward, bundle.OfferState);
 
     /// <summary>For a bundle that costs money.</summary>
-    public static Deal GetDeal(BundleState bundle) => new(bundle.Bundle.Cost.RealCurrency?.ProductId ?? "", Source)
+    public Deal GetDeal(BundleState bundle) => new(bundle.Bundle.Cost.RealCurrency?.ProductId ?? "", Source)
     {
-        Seller = Source, Offer = bundle.OfferState.Id, Bundle = bundle.Id, Rewards = GetRewards(bundle), Details = $"{bundle.OfferState.StartTime.Ticks}",
+        Seller = Source, Offer = bundle.OfferState.Id, Title = ControllerOf(bundle.OfferState)?.GetTitle(bundle.OfferState) ?? "", Bundle = bundle.Id,
+        Rewards = GetRewards(bundle), Details = $"{bundle.OfferState.StartTime.Ticks}",
     };
 
     /// <summary>Takes a bundle that is free, or costs gems. False when it can't be had, or the gems don't suffice.</summary>
