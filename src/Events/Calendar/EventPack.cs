@@ -4,8 +4,9 @@ namespace Events;
 static class EventPack
 {
     /// <param name="source">The event, or its shop.</param>
-    public static Deal Of(string product, string source, string offer, params (RewardId Id, RewardType Type, int Amount)[] goods) => new(product, source)
+    /// <param name="title">The key of its name in the store.</param>
+    public static Deal Of(string product, string source, string offer, string title, params (RewardId Id, RewardType Type, int Amount)[] goods) => new(product, source)
     {
-        Offer = offer, Rewards = [.. goods.Select(reward => Reward.CreateFixedAmount(reward.Id, reward.Type, reward.Amount, new(source)))],
+        Offer = offer, Title = title, Rewards = [.. goods.Select(reward => Reward.CreateFixedAmount(reward.Id, reward.Type, reward.Amount, new(source)))],
     };
 }

@@ -6,13 +6,17 @@ static class ExchangePacks
     /// <summary>What each pack saves at least, in percent of what its goods cost one by one.</summary>
     public const int Discount = 25;
 
-    public static IReadOnlyList<Deal> With(RewardId coin) =>
-    [
-        Pack("offer_199", coin, 1, (coin, RewardType.Currency, 60), (RewardId.CurrencyGem, RewardType.Currency, 190)),
-        Pack("offer_499", coin, 2, (coin, RewardType.Currency, 150), (RewardId.CurrencyGem, RewardType.Currency, 300), (RewardId.ChestEpic, RewardType.Chest, 1)),
-        Pack("offer_999", coin, 3, (coin, RewardType.Currency, 300), (RewardId.CurrencyGem, RewardType.Currency, 600), (RewardId.ChestLegendary, RewardType.Chest, 1)),
-    ];
+    /// <param name="title">The key of the event's name.</param>
+    public static IReadOnlyList<Deal> With(RewardId coin, string title)
+    {
+        return
+        [
+            Pack("offer_199", 1, (coin, RewardType.Currency, 60), (RewardId.CurrencyGem, RewardType.Currency, 190)),
+            Pack("offer_499", 2, (coin, RewardType.Currency, 150), (RewardId.CurrencyGem, RewardType.Currency, 300), (RewardId.ChestEpic, RewardType.Chest, 1)),
+            Pack("offer_999", 3, (coin, RewardType.Currency, 300), (RewardId.CurrencyGem, RewardType.Currency, 600), (RewardId.ChestLegendary, RewardType.Chest, 1)),
+        ];
 
-    static Deal Pack(string product, RewardId coin, int number, params (RewardId, RewardType, int)[] goods) =>
-        EventPack.Of(product, "event_exchange_shop", $"{coin}", goods) with { Bundle = $"bundle_{number}" };
+        Deal Pack(string product, int number, params (RewardId, RewardType, int)[] goods) =>
+            EventPack.Of(product, "event_exchange_shop", $"{coin}", title, goods) with { Bundle = $"bundle_{number}" };
+    }
 }

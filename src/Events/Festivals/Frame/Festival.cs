@@ -104,7 +104,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
 
     public Deal DealFor(int step) => new(Steps[step].Product, Event.Definition.Feature)
     {
-        Seller = FestivalSeller.Key, Offer = plan.Look.Name, Bundle = $"step_{step + 1}", Rewards = [.. Steps[step].Rewards], Details = $"{Event.LastRun}",
+        Seller = FestivalSeller.Key, Offer = plan.Look.Name, Title = $"{plan.Look.Name}_title", Bundle = $"step_{step + 1}", Rewards = [.. Steps[step].Rewards], Details = $"{Event.LastRun}",
     };
 
     public void NoteSold(Deal deal)

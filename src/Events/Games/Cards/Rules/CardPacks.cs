@@ -14,5 +14,5 @@ static class CardPacks
     /// <summary>In the last round, a chance costs more, since the player has a whole deck to lose.</summary>
     public static readonly Deal LastChance = Pack("offer_199", "last_chance", (RewardId.ProgressCardMadnessNewChance, RewardType.Progress, 1), (RewardId.CurrencyGem, RewardType.Currency, 250));
 
-    static Deal Pack(string product, string offer, params (RewardId, RewardType, int)[] goods) => EventPack.Of(product, "card_madness", offer, goods);
+    static Deal Pack(string product, string offer, params (RewardId, RewardType, int)[] goods) => EventPack.Of(product, "card_madness", offer, "cards_title", goods);
 }

@@ -11,15 +11,16 @@ sealed class GoldRushStall(GoldMine mine)
         get
         {
             var (drills, gems) = mine.Numbers.Packs.Where(pack => pack.Product == PassProduct).Select(pack => (pack.Drills, pack.Gems)).FirstOrDefault((60, 300));
-            return Sell(PassProduct, "pass", (RewardId.CurrencyDrill, RewardType.Currency, drills), (RewardId.ChestGoldRushEpic, RewardType.Chest, 1),
+            return Sell(PassProduct, "pass", "mine_pass", (RewardId.CurrencyDrill, RewardType.Currency, drills), (RewardId.ChestGoldRushEpic, RewardType.Chest, 1),
                 (RewardId.CurrencyGem, RewardType.Currency, gems), (RewardId.ProgressGoldenRushBattlePass, RewardType.Progress, 1));
         }
     }
 
     public IEnumerable<Deal> Drills => from pack in mine.Numbers.Packs where pack.Product != PassProduct
-        select Sell(pack.Product, "drills", (RewardId.CurrencyDrill, RewardType.Currency, pack.Drills), (RewardId.CurrencyGem, RewardType.Currency, pack.Gems));
+        select Sell(pack.Product, "drills", "mine_more_drills", (RewardId.CurrencyDrill, RewardType.Currency, pack.Drills), (RewardId.CurrencyGem, RewardType.Currency, pack.Gems));
 
-    static Deal Sell(string product, string offer, params (RewardId, RewardType, int)[] goods) => EventPack.Of(product, "gold_rush", offer, goods);
+    static Deal Sell(string product, string offer, string title, params (RewardId, RewardType, int)[] goods) =>
+        EventPack.Of(product, "gold_rush", offer, title, goods);
 }
 
 /// <summary>Gives the golden pass when it was bought or won.</summary>
