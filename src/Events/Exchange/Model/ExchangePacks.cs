@@ -6,8 +6,9 @@ static class ExchangePacks
     /// <summary>What each pack saves at least, in percent of what its goods cost one by one.</summary>
     public const int Discount = 25;
 
+    /// <param name="offer">Names them in the event log.</param>
     /// <param name="title">The key of the event's name.</param>
-    public static IReadOnlyList<Deal> With(RewardId coin, string title)
+    public static IReadOnlyList<Deal> With(RewardId coin, string offer, string title)
     {
         return
         [
@@ -17,6 +18,6 @@ static class ExchangePacks
         ];
 
         Deal Pack(string product, int number, params (RewardId, RewardType, int)[] goods) =>
-            EventPack.Of(product, "event_exchange_shop", $"{coin}", title, goods) with { Bundle = $"bundle_{number}" };
+            EventPack.Of(product, "event_exchange_shop", offer, title, goods) with { Bundle = $"bundle_{number}" };
     }
 }

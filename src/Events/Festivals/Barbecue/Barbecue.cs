@@ -12,7 +12,7 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
             Data = new BarbequePrefKeyAttribute(), Documents = 1, AmongCards = deck => (RewardId.CurrencyBbq, deck.Barbecue),
             Exchange = new(RewardId.CurrencyBbq, "bbq_season_shop", 10, 3, 5, 7)
             {
-                Guise = Guises.Cook, Packs = ExchangePacks.With(RewardId.CurrencyBbq, "barbecue_title"), Report = "BarbecueSeasonShop", Commercial = "BarbecueSeasonexchange_shop",
+                Guise = Guises.Cook, Packs = ExchangePacks.With(RewardId.CurrencyBbq, "bbq_bundle", "barbecue_title"), Report = "BarbecueSeasonShop", Commercial = "BarbecueSeasonexchange_shop",
                 StockKey = PrefKeys.BarbecueSoftShopSavesKey, DocumentKey = PrefKeys.LteSoftShopBarbecueKey, GiftsKey = FestivalKeys.BarbecueGifts, LastGiftKey = FestivalKeys.BarbecueLastGift,
             },
         },

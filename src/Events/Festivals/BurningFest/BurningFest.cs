@@ -12,7 +12,7 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
             Data = new BurningFestPrefKeyAttribute(), Documents = 1, AmongCards = deck => (RewardId.CurrencyBurning, deck.BurningFest),
             Exchange = new(RewardId.CurrencyBurning, "burning_fest_shop", 10, 3, 5, 7)
             {
-                Guise = Guises.Dancer, Packs = ExchangePacks.With(RewardId.CurrencyBurning, "burning_title"), Report = "BurningFestShop", Commercial = "BurningFestexchange_shop",
+                Guise = Guises.Dancer, Packs = ExchangePacks.With(RewardId.CurrencyBurning, "burning_fest_bundle", "burning_title"), Report = "BurningFestShop", Commercial = "BurningFestexchange_shop",
                 StockKey = PrefKeys.BurningFestSoftShopSavesKey, DocumentKey = FestivalKeys.BurningExchange, GiftsKey = FestivalKeys.BurningGifts, LastGiftKey = FestivalKeys.BurningLastGift,
             },
         },

@@ -22,7 +22,8 @@ static class PassSale
     /// <summary>The deal names the pass, since the event's shop sells something at the same price.</summary>
     static Deal Deal(this EventPass pass, string product) => new(product, "event_pass")
     {
-        Offer = pass.Event.ExternalId, Title = pass.Event.Pass.Title, Bundle = "pass", Rewards = [pass.Event.PassTicket],
+        Offer = product == FullPrice ? "battlepass_elite_tier" : "battlepass_last_chance", Title = pass.Event.Pass.Title, Bundle = pass.Event.ExternalId,
+        Rewards = [pass.Event.PassTicket],
     };
 
     static (int From, int Percent, string Product) Of(EventPass pass) => LastChances.First(chance => chance.From <= pass.Track!.Reached);

@@ -37,21 +37,18 @@ public sealed class MIAPManager(
         _selling.Add(deal.Thing);
         try
         {
-            Tell("Buy");
+            analytics.OnIAPInteraction(deal.Source, "Buy", product, deal.Offer, deal.Reported);
             var result = deals.TryOpen(sale.TransactionId, deal, IsExpected)
                 ? await _processors.First(processor => processor.Accepts(product)).Sell(sale, run.Token)
                 : PurchaseResult.Refused;
             if (result is not (PurchaseResult.Bought or PurchaseResult.Pending))
                 deals.Close(sale.TransactionId);
-            Tell($"{result}");
             return result;
         }
         finally
         {
             _selling.Remove(deal.Thing);
         }
-
-        void Tell(string interaction) => analytics.OnIAPInteraction(deal.Source, interaction, product, deal.Offer, deal.Reported);
     }
 
     /// <summary>Gives back what the player owns for good, and what still runs. False when there is nothing.</summary>

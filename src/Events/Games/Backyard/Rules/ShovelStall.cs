@@ -8,7 +8,7 @@ sealed class ShovelStall(FairClock clock, MAds ads)
     /// <summary>What a commercial pays.</summary>
     public static readonly Reward Video = new(RewardId.CurrencyShovel, RewardType.Currency, 3, new("ad_reward"));
 
-    public static readonly Deal Pack = EventPack.Of("offer_299", "victors_backyard", "shovels", "backyard_more",
+    public static readonly Deal Pack = EventPack.Of("offer_299", "victors_backyard", "victors_backyard_offer", "backyard_more",
         (RewardId.CurrencyShovel, RewardType.Currency, 150), (RewardId.CurrencyGem, RewardType.Currency, 200), (RewardId.MoneyBoosterX3For20, RewardType.MoneyBooster, 1));
 
     static readonly AdAttempts All = new(BackyardKeys.Videos, BackyardKeys.LastVideo, 2, TimeSpan.FromHours(2));

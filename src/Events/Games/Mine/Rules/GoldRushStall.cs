@@ -11,7 +11,7 @@ sealed class GoldRushStall(GoldMine mine)
         get
         {
             var (drills, gems) = mine.Numbers.Packs.Where(pack => pack.Product == PassProduct).Select(pack => (pack.Drills, pack.Gems)).FirstOrDefault((60, 300));
-            return Sell(PassProduct, "pass", "mine_pass", (RewardId.CurrencyDrill, RewardType.Currency, drills), (RewardId.ChestGoldRushEpic, RewardType.Chest, 1),
+            return Sell(PassProduct, "gold_rush_golden_pass", "mine_pass", (RewardId.CurrencyDrill, RewardType.Currency, drills), (RewardId.ChestGoldRushEpic, RewardType.Chest, 1),
                 (RewardId.CurrencyGem, RewardType.Currency, gems), (RewardId.ProgressGoldenRushBattlePass, RewardType.Progress, 1));
         }
     }

@@ -63,7 +63,11 @@ partial class MachineScreen
     KitButton Till(Kit kit, string product, int tokens)
     {
         var (till, goods) = (kit.PurchaseButton(Art.Look.Blue), new Reward(Look.Token, RewardType.Currency, tokens, RewardSource.SlotMachine));
-        till.Offer(new(product, Source) { Offer = _event.ExternalId, Title = RewardLooks.Of(goods).Name, Bundle = product, Rewards = [goods] });
+        till.Offer(new(product, Source)
+        {
+            Offer = "slotmachine_offer", Title = RewardLooks.Of(goods).Name, Rewards = [goods],
+            Bundle = $"{_event.ExternalId.ToLowerInvariant()}_{(product == SmallPack ? "min" : "max")}",
+        });
         return till.Button;
     }
 
