@@ -18,7 +18,7 @@ partial class OfflineBoostWindow
             _weekend = _kit.Small(weekend.Rewards, Price(weekend), 366, 740, "night_shift_large").At(Corner.BottomRight, -28, 74),
             _kit.Best(night.Rewards, Price(night), 516, 1000).At(Corner.Bottom, 0, 48),
             _kit.Ribbon("night_shift_best", new(0xFF6A5C, 0xD92B3A), 0x8A1018, 516, 106).At(Corner.Bottom, Corner.Center, 0, 1052),
-            _kit.Worth(Prices.More(night), "bundle_more", 180).At(Corner.Bottom, Corner.Center, 290, 912));
+            _kit.Worth(Offer.Has(OfflineBoostPack.Mid) ? "" : Prices.More(night), "bundle_more", 180).At(Corner.Bottom, Corner.Center, 290, 912));
     }
 
     Func<Node[], Node> Price(Deal deal) => from => Enum.Parse<OfflineBoostPack>(deal.Bundle) is var pack && Offer.Has(pack)
