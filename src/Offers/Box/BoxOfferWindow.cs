@@ -40,7 +40,11 @@ public sealed partial class BoxOfferWindow : LimitedOfferWindow<BoxOffer>
         SkeletonKey[] missing = [.. KeyLook.All.Keys.Where(key => !Offer.Has(key))];
         _cage.Show(Offer.Has);
         foreach (var taken in _missing?.Except(missing) ?? [])
+        {
             _cage.Drop(taken);
+            // A price comes to where the free key was.
+            Runtime.Current.Pointers.LetRest();
+        }
         _missing = missing;
         Lay(missing);
     }

@@ -41,7 +41,12 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
         _freeway.Show([.. Enumerable.Range(step, Ahead).Select(Sign)], step, isFull ? EndlessOffer.Stickers : Offer.StickersGot, Offer.InSuitcase, drives: _shown >= 0 && _shown == step - 1);
         Claim.Node.ActiveSelf = isFull;
         if (_shown >= 0 && _shown != step)
+        {
             _analytics.OnWindowOpened(WindowType);
+            // Whoever takes free exits quickly doesn't mean the toll that comes after them.
+            if (Offer.Toll > 0)
+                Runtime.Current.Pointers.LetRest();
+        }
         _shown = step;
     }
 
