@@ -19,11 +19,22 @@ partial class OfflineBoostWindow
             _kit.Best(night.Rewards, Price(night), 516, 1000).At(Corner.Bottom, 0, 48),
             _kit.Ribbon("night_shift_best", new(0xFF6A5C, 0xD92B3A), 0x8A1018, 516, 106).At(Corner.Bottom, Corner.Center, 0, 1052),
             _kit.Worth(Offer.Has(OfflineBoostPack.Mid) ? "" : Prices.More(night), "bundle_more", 180).At(Corner.Bottom, Corner.Center, 290, 912));
+        if (Offer.Has(OfflineBoostPack.Mid))
+            foreach (var goods in _packs.All<RewardPreview>())
+                goods.SetTaken(animated: false);
     }
 
-    Func<Node[], Node> Price(Deal deal) => from => Enum.Parse<OfflineBoostPack>(deal.Bundle) is var pack && Offer.Has(pack)
-        ? _kit.Sold("night_shift_taken", pack == OfflineBoostPack.Mid ? 68 : 46)
-        : _kit.Sell(deal, from);
+    Func<Node[], Node> Price(Deal deal) => from =>
+    {
+        var pack = Enum.Parse<OfflineBoostPack>(deal.Bundle);
+        if (!Offer.Has(pack))
+            return _kit.Sell(deal, from);
+        if (pack == OfflineBoostPack.Mid)
+            return _kit.Sold("night_shift_taken", 68);
+        foreach (var goods in from)
+            goods.Add(_kit.Icon(Icon.Done, goods.Rect.Width * .46f).At(Corner.TopLeft));
+        return _kit.Sold("night_shift_taken", 46);
+    };
 
     /// <summary>The small packs slide out from behind the large one.</summary>
     void DealOut() => new Sequence(this).Unscaled()
