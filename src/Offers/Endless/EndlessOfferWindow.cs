@@ -15,6 +15,7 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
     public override string WindowType => Offer.Toll > 0 ? $"EndlessOfferScreen_{Offer.Toll}" : "EndlessOfferFreeScreen";
 
     protected override string Closes => "offer_left";
+    protected override bool Celebrates => true;
 
     /// <summary>There while a suitcase is full.</summary>
     public KitButton Claim { get; private set; }
@@ -57,7 +58,11 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
     Node Take(int step, Node[] from)
     {
         var button = _kit.Button(Look.Green, "free");
-        button.Clicked += () => Offer.TakeStep(step, from).Detach();
+        button.Clicked += () =>
+        {
+            Celebrate();
+            Offer.TakeStep(step, from).Detach();
+        };
         return button.Node;
     }
 }

@@ -5,6 +5,7 @@ public sealed partial class OfflineBoostWindow : LimitedOfferWindow<OfflineBoost
 {
     public override string WindowType => "offline_boost_offer";
     protected override string Closes => "offer_left";
+    protected override bool Celebrates => true;
 
     /// <summary>Whoever has bought all three packs isn't sent away from them.</summary>
     protected override bool IsOver => base.IsOver && !(Offer.IsSoldOut && Offer.Left > TimeSpan.Zero);

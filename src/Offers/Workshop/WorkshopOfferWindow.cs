@@ -10,6 +10,7 @@ public sealed partial class WorkshopOfferWindow : LimitedOfferWindow<WorkshopOff
     public override string WindowType => Offer.Bought is { } again ? $"workshop_workshop_upsale_{(int)again + 1}" : "workshop_offer_base";
 
     protected override string Closes => "offer_left";
+    protected override bool Celebrates => true;
 
     void Construct(MAnalytics analytics) => _analytics = analytics;
 

@@ -12,6 +12,7 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
 
     ClocksService _clocks;
     MIAPRewardProvider _goods;
+    ParticleSystem? _confetti;
 
     public override QueuedEventType Queue => Turn;
     public override bool Temporary => true;
@@ -25,6 +26,9 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
 
     /// <summary>The key of the timer's text.</summary>
     protected virtual string Closes => "offer_closes";
+
+    /// <summary>Scraps of paper fly when the player has bought something here.</summary>
+    protected virtual bool Celebrates => false;
 
     /// <summary>Something is being shown for which the window has to stay open.</summary>
     protected virtual bool IsBusy => _goods.IsBusy || Offer.IsGiving;
@@ -44,6 +48,18 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
         worth.ActiveSelf &= Offer.IsOnSale;
     }
 
+    /// <summary>Throws scraps of paper from the lower edge.</summary>
+    protected void Celebrate()
+    {
+        if (_confetti is null)
+        {
+            _confetti = Ambience.Confetti(1200);
+            _confetti.PlaysWhenEnabled = false;
+            Node.Add(new Kit().Effect(_confetti).At(Corner.Bottom));
+        }
+        _confetti.Play();
+    }
+
     /// <summary>Called every second, for what changes with time alone.</summary>
     protected virtual void OnSecond() { }
 
@@ -58,6 +74,7 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
     protected override void SubscribeEvents()
     {
         WhileOpen(Offer.Changed.Subscribe(_ => RefreshSoon().Detach()));
+        WhileOpen(_goods.Sold.Where(purchase => Celebrates && purchase.Deal.Seller == Offer.Name).Subscribe(_ => Celebrate()));
         WhileOpen(_clocks.Seconds.Subscribe(_ =>
         {
             ShowTimeLeft();
