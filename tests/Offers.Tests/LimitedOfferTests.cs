@@ -354,27 +354,50 @@ public class LimitedOfferTests
         window.CloseByFade();
         player.Game.Play(1);
 
-        Tap(times: 5);
+        TapOn(hand, place, 5, framesPerSecond);
         player.Get<QueuedUIMediator>().AddToExceptions<EndlessOfferWindow>();
         player.Ui.ShowWindowByFade<EndlessOfferWindow>(WindowOpenSource.AutoTrigger);
-        Assert.False(Tap(times: 40));
+        Assert.False(TapOn(hand, place, 40, framesPerSecond));
         player.Game.Play(.5);
-        Assert.True(Tap(times: 1));
+        Assert.True(TapOn(hand, place, 1, framesPerSecond));
+    }
 
-        bool Tap(int times)
+    /// <summary>Then a price lies where it was.</summary>
+    [Fact]
+    public void Whoever_taps_on_after_what_is_free_is_not_led_to_the_store_until_he_pauses()
+    {
+        Check<BoxOfferWindow>("box_offer");
+        Check<EndlessOfferWindow>("endless_offer");
+
+        void Check<TWindow>(string name) where TWindow : Window
         {
-            var isLed = false;
-            for (var frame = 0; frame < times * framesPerSecond / 5; frame++)
-            {
-                if (frame % (framesPerSecond / 5) == 0)
-                    hand.Press(place);
-                else
-                    hand.Release();
-                player.Game.Runtime.Step(1d / framesPerSecond);
-                isLed |= Runtime.Current.Scenes.All<StoreSheet>().Any();
-            }
-            return isLed;
+            using var player = new Newcomer(Save);
+            var offer = Begin(player, name);
+            player.Ui.ShowWindowByFade<TWindow>();
+            var window = player.WaitFor<TWindow>();
+            player.Game.Play(1);
+            var (hand, place) = ((Hand)player.Game.Runtime.Input.Source!, Hand.PlaceOf(window.Node.All<KitButton>().First(button => button.Node.Name == "free").Rect));
+            Assert.False(TapOn(hand, place, 12));
+            Assert.Equal(0, offer.Gifts);
+            player.Game.Play(.5);
+            Assert.True(TapOn(hand, place, 1));
         }
+    }
+
+    /// <summary>Taps five times a second, and says whether that led to the store.</summary>
+    static bool TapOn(Hand hand, Vector2 place, int times, int framesPerSecond = 60)
+    {
+        var isLed = false;
+        for (var frame = 0; frame < times * framesPerSecond / 5; frame++)
+        {
+            if (frame % (framesPerSecond / 5) == 0)
+                hand.Press(place);
+            else
+                hand.Release();
+            Runtime.Current.Step(1d / framesPerSecond);
+            isLed |= Runtime.Current.Scenes.All<StoreSheet>().Any();
+        }
+        return isLed;
     }
 
     [Fact]
