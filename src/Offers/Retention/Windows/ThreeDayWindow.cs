@@ -16,6 +16,7 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
     public IReadOnlyList<KitButton> Lanes { get; private set; }
 
     protected override string Closes => "offer_left";
+    protected override bool Celebrates => true;
 
     /// <summary>The pack under the light.</summary>
     protected RetentionOfferType Type => Offer.Packs[_open].Type;
