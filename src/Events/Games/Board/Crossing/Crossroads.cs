@@ -14,7 +14,7 @@ sealed class Crossroads : Component
 
     /// <summary>The roads in a portrait window.</summary>
     static readonly Trail[] Upright = From(new(0, 0, -7.95f),
-        (new(-4.9f, 0, -8.2f), new(-4.6f, 0, -12.7f)), (new(1.7f, 0, -10.4f), new(0, 0, -13)), (new(4.9f, 0, -8.2f), new(4.6f, 0, -12.7f)));
+        (new(-4.9f, 0, -8.2f), new(-4.25f, 0, -12.7f)), (new(1.7f, 0, -10.4f), new(0, 0, -13)), (new(4.9f, 0, -8.2f), new(4.25f, 0, -12.7f)));
 
     readonly SteamRoller _roller = new();
     readonly StandIn[] _standIns = [new(), new(), new()];

@@ -29,9 +29,9 @@ partial class BoardStage
     public Node Room => _skip.Node;
     public Node Sign => _sign.Node;
     public Node Wheel => _round;
-    public Node Stop => _stops[_car.Stop].Tap.Node;
-    public IEnumerable<Node> Multipliers => _stops[_car.Stop..].Concat(_stops[.._car.Stop]).Where(stop => !stop.Stop.HoldsMiles).Select(stop => stop.Tap.Node);
-    public Node? Partner => Roads.All[Roads.Played].Partner is null ? null : _partners[Roads.Played].Node;
+    public Node Stop => _stops[_car.Stop].Light;
+    public IEnumerable<Node> Multipliers => _stops[_car.Stop..].Concat(_stops[.._car.Stop]).Where(stop => !stop.Stop.HoldsMiles).Select(stop => stop.Light);
+    public Node? Partner => Roads.All[Roads.Played].Partner is null ? null : _partners[Roads.Played].Tap.Node;
 
     bool IsOver => _open.Contains(_table.Chests[^1].Number);
 

@@ -17,7 +17,7 @@ sealed class StopView
         _model = new("stop") { BoardModel.Stop(stop.Color) };
         _model.Transform.LocalPosition = place + new Vector3(0, BoardModel.Height, 0);
         Number = new Kit().Value(stop.Text, Letters.Outlined(72, StopPlastic.Of(stop.Color).Line)).Sized(220, 96).At(Corner.Center);
-        Tap = new Kit().TapArea().Sized(190, 180).With(Number);
+        Tap = new Kit().TapArea().Sized(190, 180).With(Light, Number);
     }
 
     /// <summary>The stop's colour and value.</summary>
@@ -36,6 +36,10 @@ sealed class StopView
     public Node Model => _model;
     public Label Number { get; }
     public Button Tap { get; }
+
+    /// <summary>The whole stop, for a light around it. A light goes by the scale of a node's parents, and the tap area itself is scaled by its distance.</summary>
+    public Node Light { get; } = Node.Ui("light").Fill();
+
     public Vector3 Place { get; }
     public Vector3 Top => Place + new Vector3(0, BoardCar.Height + .01f, 0);
 
