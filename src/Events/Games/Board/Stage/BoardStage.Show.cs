@@ -161,9 +161,10 @@ partial class BoardStage : IBoardShow
         // The chest may not be shown any more: then the last one stands for it.
         var place = Array.Find(_chests, place => place.Shown.Number == number) ?? _chests[^1];
         var isGrandPrize = number == _table.Chests[^1].Number;
-        // The signs fade out, to make room for the chest.
+        // The signs and the stops' numbers fade out, to make room for the chest.
         var motion = new Sequence()
             .Insert(0, _roadFade.FadeTo(0, .2f))
+            .Insert(0, _boardFade.FadeTo(0, .2f))
             .Append(place.Chest.Take())
             .Call(.42, () =>
             {
@@ -177,7 +178,7 @@ partial class BoardStage : IBoardShow
         {
             place.Chest.Stand();
             _open.Add(number);
-            _roadFade.Alpha = 1;
+            _roadFade.Alpha = _boardFade.Alpha = 1;
             ShowChests();
             if (isGrandPrize)
                 Park();

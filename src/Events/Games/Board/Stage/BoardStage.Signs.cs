@@ -12,7 +12,7 @@ partial class BoardStage
     static readonly Vector3 HubPlace = new(0, 1.1f, 0);
 
     readonly Node _signs = Node.Ui("signs").Fill(), _roadSigns = Node.Ui("road signs").Fill(), _round = Node.Ui("round").Sized(660, 600).At(Corner.Center);
-    readonly Group _roadFade = new();
+    readonly Group _roadFade = new(), _boardFade = new();
     readonly List<(Node Sign, Func<Vector3> Place, float Up)> _placed = [];
     readonly FlyingNumber _number = new();
     readonly ParticleSystem _gold = new Kit().Effect(Glints.Fountain());
@@ -86,6 +86,7 @@ partial class BoardStage
     {
         var kit = new Kit();
         _roadSigns.Add(_roadFade);
+        _signs.Add(_boardFade);
         Put(_roadSigns, _sign, () => _lies ? new(.3f, 0, -7.3f) : new(-3.78f, 0, -7.05f));
         _sign.Tap.Clicked += () => Tell(_chestClicked, _sign.Next, _sign.Rect);
         foreach (var (number, stop) in _stops.Index())
