@@ -59,6 +59,8 @@ sealed partial class BoardStage : Component
             _crossroads.Roads = value;
             foreach (var (partner, road) in _partners.Zip(value.All.Index()))
                 partner.Show(road.Item, road.Index == value.Played);
+            // At the end of the last road, the player would stand behind his partner's sign.
+            _player.Node.ActiveSelf = value.All.Any(road => road.Built < 1);
             ShowChests();
         }
     }
