@@ -43,6 +43,7 @@ sealed class FlowerBed : Component
         }
         foreach (var buried in field.Buried.Where(buried => !field.IsFree(buried)))
             Bury(buried);
+        Bare();
     }
 
     /// <summary>The middle of a cell, at the height of the lawn.</summary>
@@ -53,6 +54,7 @@ sealed class FlowerBed : Component
     {
         var (patch, before, place) = (_patches[cell], Field[cell], PlaceOf(cell));
         Field = Field.With(cell, after);
+        Bare();
         var spade = new Spade();
         var hand = new Node("spade") { spade };
         _ground.Add(hand);
@@ -89,6 +91,7 @@ sealed class FlowerBed : Component
     {
         var covered = Field.Cells.Where(cell => Field[cell] != Turf.Dug).ToList();
         Field = covered.Aggregate(Field, (field, cell) => field.With(cell, Turf.Dug));
+        Bare();
         try
         {
             if (covered is not [])
@@ -115,12 +118,7 @@ sealed class FlowerBed : Component
     public async Task Regrow(BackyardField field, CancellationToken token)
     {
         Show(field);
-        // Hides the things until they are covered, since the player mustn't see where they lie.
-        foreach (var relic in _relics.Values)
-            relic.ActiveSelf = false;
         await Task.WhenAll(_patches.Select(patch => Sow(patch.Key, patch.Value)));
-        foreach (var relic in _relics.Values)
-            relic.ActiveSelf = true;
 
         async Task Sow(Cell cell, TurfPatch patch)
         {
@@ -128,6 +126,13 @@ sealed class FlowerBed : Component
             _ = Tween.After(delay, () => Throw(cell, Clods.Earth, 5)).For(patch).Unscaled().Link(Node);
             await patch.Grow(delay, token);
         }
+    }
+
+    /// <summary>Hides the things of which nothing is dug up, since they would gleam through the gaps of the turf.</summary>
+    void Bare()
+    {
+        foreach (var (buried, relic) in _relics)
+            relic.ActiveSelf = buried.Place.Cells.Any(cell => Field[cell] == Turf.Dug);
     }
 
     void Throw(Cell cell, IReadOnlyList<Color> what, int count) =>
