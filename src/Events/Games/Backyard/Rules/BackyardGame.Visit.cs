@@ -147,9 +147,11 @@ partial class BackyardGame
         foreach (var treasure in hit.Rest)
             await Garden.FindAsync(treasure.Lying, token);
         await Garden.UnlockAsync(token);
+        if (hit.Done.MainReward is not null)
+            await Garden.OpenChestAsync(token);
     }
 
-    /// <summary>After a bed: the chest opens, Victor says something, and the next bed is laid.</summary>
+    /// <summary>After a bed: Victor says something about his chest, and the next bed is laid.</summary>
     async Task GoOnAsync(DiggingLevelConfig last, CancellationToken token)
     {
         Refresh();
@@ -164,9 +166,7 @@ partial class BackyardGame
             return;
         }
         if (last.HasChest)
-            await Task.WhenAll(
-                last.MainReward is null ? Task.CompletedTask : Garden.OpenChestAsync(token),
-                Garden.ReactAsync(BackyardNews.ChestOpened, Thanks[(_digs.Chests.CurrentValue - 1) % Thanks.Length], token));
+            await Garden.ReactAsync(BackyardNews.ChestOpened, Thanks[(_digs.Chests.CurrentValue - 1) % Thanks.Length], token);
         await LayNextAsync(token);
     }
 
