@@ -19,6 +19,9 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     /// <inheritdoc cref="EventQuestPlan.Window"/>
     internal string Window => _plan.Window;
 
+    /// <summary>There are new quests each day. Otherwise, they last for the whole run.</summary>
+    internal bool AreOfDay => _plan.DayKey is not null;
+
     /// <summary>Empty while the event isn't on.</summary>
     public IReadOnlyList<Quest> All => live.State.CurrentValue == Active ? _quests?.CurrentQuests ?? [] : [];
 

@@ -47,6 +47,7 @@ public sealed class EventQuestsPopup : Window
     void Fill()
     {
         Count(seconds: 0);
+        _rows.IsOfDay = _quests.AreOfDay;
         _rows.Fill(_quests.All);
         Runtime.Current.Ui.LayOut(_list.Content);
         _list.Node.GetOrAdd<LayoutItem>().Height = Math.Min(_list.Content.Height, MostHeight);

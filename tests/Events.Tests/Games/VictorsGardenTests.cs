@@ -239,6 +239,29 @@ public sealed class VictorsGardenTests
         player.Game.Play(1);
         Assert.Equal(1, quests.Ready.CurrentValue);
         Assert.Equal(jobs, player.Open<EventQuestsPopup>()!.Node.All<DailyChallengeQuestView>());
+        // It won't be there again tomorrow.
+        Assert.Contains(jobs[0].Node.All<Label>(includeInactive: false), label => label.Text == "completed_loops".Localized(1, 1));
+    }
+
+    /// <summary>The card would hide the title of the list.</summary>
+    [Fact]
+    public void Progress_is_not_announced_over_the_list_of_jobs()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var quests = player.Get<BackyardGame>().Jobs;
+        player.Ui.GetWindow<EventQuestsPopup>().Open(quests);
+        player.Game.Play(8);
+        Assert.Equal(0, CardsAfter(quests.All[2]));
+        player.Close<EventQuestsPopup>();
+        player.Game.Play(1);
+        Assert.Equal(1, CardsAfter(quests.All[3]));
+
+        int CardsAfter(Quest job)
+        {
+            job.ForceComplete();
+            return player.Ui.Overlay.All<QuestProgressView>().Count();
+        }
     }
 
     /// <summary>Each tap is a hit, however quick the taps are. Without shovels, a tap opens the offer of more.</summary>
@@ -333,7 +356,7 @@ public sealed class VictorsGardenTests
 
     /// <summary>The show of his last find is still ending when he is back.</summary>
     [Theory]
-    [InlineData(.7), InlineData(3)]
+    [InlineData(.7), InlineData(3), InlineData(4)]
     public void Who_leaves_in_the_midst_of_a_find_and_comes_right_back_digs_on(double after)
     {
         using var backend = new OwnBackend();

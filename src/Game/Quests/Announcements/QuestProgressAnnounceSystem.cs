@@ -43,7 +43,7 @@ public sealed class QuestProgressAnnounceSystem(MUI ui, Linker level) : IDisposa
     /// <param name="oldProgress">What it had gained before.</param>
     public void AddElement(Quest quest, double oldProgress)
     {
-        if (!quest.CanNotifyProgress || quest.GainedAmount <= 0 || ui.IsRoadLeft && TenthOf(oldProgress) == TenthOf(quest.GainedAmount))
+        if (!quest.CanNotifyProgress || quest.GainedAmount <= 0 || ui.IsRoadLeft && (TenthOf(oldProgress) == TenthOf(quest.GainedAmount) || IsListed(quest)))
             return;
         if (_cards.TryGetValue(quest, out var shown))
         {
@@ -67,6 +67,9 @@ public sealed class QuestProgressAnnounceSystem(MUI ui, Linker level) : IDisposa
 
         double TenthOf(double progress) => Math.Floor(10 * progress / quest.RequiredAmount);
     }
+
+    /// <summary>The player is looking at the quest in a list, whose title the card would hide.</summary>
+    bool IsListed(Quest quest) => ui.OpenedWindows[^1].Node.All<QuestList>(includeInactive: false).Any(list => list.Lists(quest));
 
     public void Dispose() => Runtime.Current.Screen.SizeChanged -= Fit;
 

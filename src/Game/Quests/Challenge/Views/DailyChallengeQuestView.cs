@@ -38,8 +38,11 @@ public sealed class DailyChallengeQuestView : Component
     }
 
     /// <summary>Keeps showing the state of a quest, for as long as the row exists.</summary>
-    internal void Follow(Quest quest, Action onStateChanged)
+    /// <param name="isOfDay">There are new quests tomorrow.</param>
+    internal void Follow(Quest quest, bool isOfDay, Action onStateChanged)
     {
+        if (!isOfDay)
+            _done.Text = "completed_loops".Localized(Math.Max(1, quest.Loops), Math.Max(1, quest.Loops));
         Refresh(quest);
         quest.Updated += Refresh;
         quest.RewardGot += Refresh;

@@ -27,10 +27,15 @@ public sealed class QuestList : Component
     /// <summary>Quests are only sorted when the list is filled, and stay in their places while the player claims them.</summary>
     public bool KeepsPlaces { get; set; }
 
+    /// <summary>There are new quests each day.</summary>
+    public bool IsOfDay { get; set; } = true;
+
     /// <summary>For lessons: what claims the first quest that is done.</summary>
     public Node? Ready => _rows.Find(row => row.Quest.IsReady).Row?.Button.Node;
 
     void Construct(GuidedQuestController guides, TipController tips, MAudio audio) => (_guides, _tips, _audio) = (guides, tips, audio);
+
+    public bool Lists(Quest quest) => _rows.Exists(row => row.Quest == quest);
 
     public void Fill(IEnumerable<Quest> quests)
     {
@@ -39,7 +44,7 @@ public sealed class QuestList : Component
         {
             var row = DailyChallengeQuestView.Create(new(), quest.Icon, quest.Tones, quest.Description, quest.Reward);
             row.Button.Clicked += () => Answer(quest, row);
-            row.Follow(quest, onStateChanged: KeepsPlaces ? static () => { } : Sort);
+            row.Follow(quest, IsOfDay, onStateChanged: KeepsPlaces ? static () => { } : Sort);
             Node.Add(row);
             _rows.Add((quest, row));
         }
