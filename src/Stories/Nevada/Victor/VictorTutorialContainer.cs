@@ -20,7 +20,8 @@ sealed class VictorTutorialContainer : Stage
         Bike.PlaceAt(_stop - Approach);
         Victor = Add(Victor.Make());
         CameraTarget = Point(4, 7, 2.7f);
-        Betsy = Point(5.5f, 6.6f, .6f);
+        // What June feels pops up beside the pump's eyes, or, in a window that lies, beside its smile. It must not cover them.
+        Betsy = Point(Lying.IsNow ? 5.75f : 5.2f, 6.6f, .6f);
     }
 
     public Bike Bike { get; }
