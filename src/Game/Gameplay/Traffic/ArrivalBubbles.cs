@@ -30,7 +30,12 @@ public sealed class ArrivalBubbles(Infos infos, Linker lifetime, TrafficService 
         readonly Vector3 _place = new(destination.LeftBubble ? -.8f : .8f, 3.2f, 0);
         bool _isOver;
 
-        protected override void OnCreate() => this.ScaleTo(1, PopTime).From(default).Ease(Ease.OutBack);
+        protected override void OnCreate()
+        {
+            // Scenes hide it, as they do signs.
+            Node.Layer = WorldUIService.Layer;
+            _ = this.ScaleTo(1, PopTime).From(default).Ease(Ease.OutBack);
+        }
 
         protected override void OnUpdate()
         {
