@@ -42,6 +42,7 @@ public sealed class AgentsTutorial(Studio studio)
         june.Act(Surprising1);
         await Wait.Seconds(1.4, token);
         using (Run.Hold(Forecourt.HideTraffic()))
+        using (Run.Hold(HideNextDoor()))
         {
             Film(Balloon(stage), AcrossTheRoad, seconds: 0);
             await Wait.Seconds(1.2, token);
@@ -77,6 +78,14 @@ public sealed class AgentsTutorial(Studio studio)
             salt.Act(Inspect);
             pepper.Act(Underline);
         }
+    }
+
+    /// <summary>Takes away the lot that lies between the camera and the balloon.</summary>
+    IDisposable HideNextDoor()
+    {
+        var lot = Studio.Current.Level.Node.Children.FirstOrDefault(thing => thing.Get<BuildingView>()?.Site.Plot.Business.Type == StationType.TireService);
+        lot?.ActiveSelf = false;
+        return R3.Disposable.Create(() => lot?.ActiveSelf = true);
     }
 
     /// <summary>
