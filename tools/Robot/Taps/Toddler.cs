@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using Game;
 
@@ -78,7 +79,8 @@ class Toddler
 
     protected Vector2? WayOut() => Buttons().Where(button => Closes(button.Node)).Select(button => (Vector2?)button.Place).LastOrDefault();
 
-    protected static bool Closes(Node button) => button.GetInParents<WindowFrame>()?.CloseButton.Node == button;
+    /// <summary>Windows without a frame, such as a race, have such a button of their own.</summary>
+    protected static bool Closes(Node button) => button.Name == Icon.Close.Name || button.GetInParents<WindowFrame>()?.CloseButton.Node == button;
 
     protected IEnumerable<(Node Node, Vector2 Place)> Buttons() =>
         from canvas in Runtime.Ui.Canvases
