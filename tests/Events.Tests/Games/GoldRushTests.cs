@@ -130,9 +130,14 @@ public sealed class GoldRushTests
         player.Reload();
         Visit(player);
         player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(130);
+        player.Ui.ShowWindowByFade<MapPopup>(WindowOpenSource.Manual);
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         player.Close<GoldRushClosingPopup>();
+        player.Game.Play(3);
+        // He still looks at the map, and has his buttons there.
+        Assert.False(player.Get<QueuedEventsController>().HasCurrentEvent);
+        player.Close<MapPopup>();
 
         var before = player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
         player.WaitFor<ExchangeWindow>();

@@ -18,11 +18,11 @@ sealed class GoldRushModule : IGameModule
 }
 
 /// <summary>When the mine has closed, players can spend the rest of their nuggets, even if they come back later.</summary>
-sealed class GoldRushLastChance(GoldRushGame game, QueuedEventsController queue, Linker level) : ICalendarListener
+sealed class GoldRushLastChance(GoldRushGame game, QueuedEventsController queue, Attention attention, Linker level) : ICalendarListener
 {
     public void OnAwake() => level.Own(game.Event.State
         .Select(state => state is CalendarEventState.Inactive or CalendarEventState.StartingSoon).DistinctUntilChanged()
         // While this waits for its turn, other offers do, too. So it is only queued for players who can trade something.
         .Where(isOver => isOver && game.HasLastChance)
-        .Subscribe(_ => queue.AddEvent(new(Urgency.EventEnd, game.OfferLastChanceAsync))));
+        .Subscribe(_ => queue.AddEvent(new(Urgency.EventEnd, game.OfferLastChanceAsync) { IsReady = () => attention.IsOnRoad })));
 }

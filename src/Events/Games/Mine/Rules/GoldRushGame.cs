@@ -55,9 +55,6 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     /// </summary>
     public async Task OfferLastChanceAsync(CancellationToken token)
     {
-        // Other windows about the event's end come first.
-        if (HasLastChance)
-            await Wait.Until(() => Desk.Ui.OpenedWindows.All(window => window is GameScreen or PoolableWindow), token);
         if (!HasLastChance)
             return;
         var (run, window) = (Event.LastRun, Desk.Ui.GetWindow<ExchangeWindow>());
