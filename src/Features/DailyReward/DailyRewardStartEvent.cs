@@ -1,12 +1,12 @@
 namespace Features;
 
 /// <summary>Shows the daily reward whenever the game is opened, until the player has taken it.</summary>
-sealed class DailyRewardStartEvent(DailyRewardService daily, GameRun run, MUI ui) : IGameStartEvent
+sealed class DailyRewardStartEvent(DailyRewardService daily, MUI ui) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.DailyReward;
-    public bool IsSure => !run.AwakenOnce && daily.CanClaim;
+    public bool IsSure(GameStart start) => start is { IsInvokedFromAwake: true, IsAwakenOnce: false } && daily.CanClaim;
 
-    public Task TryShow(GameStart start, CancellationToken token) => start is { IsInvokedFromAwake: true, IsAwakenOnce: false } && daily.CanClaim
+    public Task TryShow(GameStart start, CancellationToken token) => IsSure(start)
         ? ui.ShowWindowByFade<DailyRewardScreenV2>(WindowOpenSource.AutoStart).WaitClosed(token) : Task.CompletedTask;
 }
 

@@ -3,11 +3,8 @@ namespace Game;
 /// <summary>Pays the player for his absence when he comes back.</summary>
 sealed class OfflineEarningController(OfflineEarning earning, OfflineEarningAnimationController round, MUI ui) : IGameStartEvent
 {
-    /// <summary>Until the last coin has landed.</summary>
-    const double Landing = 1;
-
     public GameStartEventType EventType => GameStartEventType.OfflineIncome;
-    public bool IsSure => earning.GetOffer() is not null;
+    public bool IsSure(GameStart start) => earning.GetOffer() is not null;
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
@@ -15,11 +12,9 @@ sealed class OfflineEarningController(OfflineEarning earning, OfflineEarningAnim
         while (earning.GetOffer() is { } offer)
         {
             var claim = Offer(offer, token);
-            // The player sees his money arrive before the next window covers the road.
             await round.PlayAfter(claim);
             if (!await claim)
                 return;
-            await Wait.Seconds(Landing, token);
         }
     }
 

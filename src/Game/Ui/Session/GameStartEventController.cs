@@ -14,15 +14,18 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     readonly MRemoteConfig _remote;
     readonly MUI _ui;
     readonly RewardAnimator _rewards;
+    readonly Attention _attention;
     readonly Linker _level;
     readonly IGameStartEvent[] _events;
+    QueuedEvent? _rest;
     bool _isDue, _isNewLevel, _isAway;
 
     public GameStartEventController(
-        QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MRemoteConfig remote, MUI ui, RewardAnimator rewards, Linker level,
-        IEnumerable<IGameStartEvent> events)
+        QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MRemoteConfig remote, MUI ui, RewardAnimator rewards, Attention attention,
+        Linker level, IEnumerable<IGameStartEvent> events)
     {
-        (_queue, _game, _run, _visits, _remote, _ui, _rewards, _level) = (queue, game, run, visits, remote, ui, rewards, level);
+        (_queue, _game, _run, _visits, _remote, _ui, _rewards, _attention, _level) =
+            (queue, game, run, visits, remote, ui, rewards, attention, level);
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
@@ -31,10 +34,13 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
 
     /// <summary>Whether the player sees a window as soon as the session begins, and nothing else before it. A hidden screen waits for the level's sign.</summary>
     internal bool OpensAtOnce =>
-        !_queue.HoldsEventBefore(Urgency.Welcome) && !_ui.GetWindow<GameScreen>().IsHidden && Array.Exists(_events, step => step.IsSure);
+        !_queue.HoldsEventBefore(Urgency.Welcome) && !_ui.GetWindow<GameScreen>().IsHidden && Array.Exists(_events, step => step.IsSure(new(IsInvokedFromAwake: true, _run.AwakenOnce)));
 
     /// <summary>Something else waits for the screen. A reminder is only a few words beside a button.</summary>
     bool IsSceneDue => _queue.HoldsEventBefore(Urgency.Reminder) || _queue.HoldsEvent(Urgency.PatientScene);
+
+    /// <summary>The player has opened something, or is about to.</summary>
+    bool HasPlayerLeft => _queue.IsPlayerWaiting || _ui.OpenedWindows is not [GameScreen];
 
     public void TryStart()
     {
@@ -81,14 +87,10 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         {
             await Wait.Frames(3, token);
             var visit = new VisitOpening(_visits.Day, _visits.Number, _visits.Greet(), _isNewLevel) { AreOffersCut = _remote.GetBooleanValue(RemoteConfigNames.StartOffersAutoshowCut) };
-            var shown = new List<GameStartEventType>();
-            foreach (var step in _events)
-                if (visit.Allows(step.EventType, shown, IsSceneDue, step.CanComeLater) && await HasShown(step, start, token))
-                {
-                    shown.Add(step.EventType);
-                    // The next window doesn't cover what the player has taken in this one.
-                    await Wait.Until(() => !_rewards.IsFlying, token);
-                }
+            // What still waits from the last visit is part of a new one.
+            if (visit.IsNewVisit && _rest is not null)
+                _queue.RemoveEvent(_rest);
+            await Show(_events, [], visit, start, token);
         }
         finally
         {
@@ -96,12 +98,44 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         }
     }
 
-    async Task<bool> HasShown(IGameStartEvent step, GameStart start, CancellationToken token)
+    async Task Show(IGameStartEvent[] steps, List<GameStartEventType> shown, VisitOpening visit, GameStart start, CancellationToken token)
     {
-        var hasShown = false;
-        using (_ui.WindowOpened.Subscribe(_ => hasShown = true))
+        foreach (var (place, step) in steps.Index())
+        {
+            var rest = steps[(place + 1)..];
+            var isMoreSure = Array.Exists(rest, next => next.IsSure(start));
+            if (!visit.Allows(step.EventType, shown, IsSceneDue, step.CanComeLater) || !await HasShown(step, start, isMoreSure, token))
+                continue;
+            shown.Add(step.EventType);
+            if (isMoreSure || !HasPlayerLeft)
+                continue;
+            // News and offers don't cover what he has opened. They come once he is back, after all that is more urgent.
+            _queue.AddEvent(_rest = new(Urgency.Offer, token => Show(rest, shown, visit, start, token), this, isGlobal: false)
+            {
+                IsReady = () => _attention.IsOnQuietRoad && _ui.OpenedWindows is [GameScreen],
+            });
+            return;
+        }
+    }
+
+    /// <summary>
+    /// The next window doesn't cover what the player has taken in this one. If none is sure to come, he has his buttons as soon as he sees the road.
+    /// </summary>
+    async Task<bool> HasShown(IGameStartEvent step, GameStart start, bool isMoreSure, CancellationToken token)
+    {
+        IDisposable? road = null;
+        using var opening = _ui.WindowOpened.Subscribe(_ => road ??= isMoreSure ? Disposable.Empty : _queue.LeaveToPlayer());
+        try
+        {
             await Show(step, start, token);
-        return hasShown;
+            if (road is not null)
+                await Wait.Until(() => !_rewards.IsFlying || !isMoreSure && HasPlayerLeft, token);
+            return road is not null;
+        }
+        finally
+        {
+            road?.Dispose();
+        }
     }
 
     /// <summary>Shows one feature's part. An error there doesn't stop the others.</summary>

@@ -6,8 +6,8 @@ public interface IGameStartEvent
     /// <summary>Sets the place in the order.</summary>
     GameStartEventType EventType { get; }
 
-    /// <summary>Whether a window is sure to open as soon as the player arrives on a level.</summary>
-    bool IsSure => false;
+    /// <summary>Whether a window is sure to open.</summary>
+    bool IsSure(GameStart start) => false;
 
     /// <summary>If the day's first visit has no room for it, it may open in a later one.</summary>
     bool CanComeLater => false;

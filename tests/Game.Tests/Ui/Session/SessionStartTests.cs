@@ -30,8 +30,10 @@ public sealed class SessionStartTests : IDisposable
         Assert.False(_game.Level!.Get<QueuedEventsController>().HasCurrentEvent);
     }
 
-    [Fact]
-    public void The_next_window_waits_until_what_the_player_has_taken_has_landed()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_next_window_covers_neither_what_the_player_has_taken_nor_what_he_opens_meanwhile(bool opens)
     {
         _game.Play(1);
         var ui = _game.Level!.Get<MUI>();
@@ -40,9 +42,15 @@ public sealed class SessionStartTests : IDisposable
         window.Close();
         _game.Level!.Get<RewardService>().ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, 5), ui.GetWindow<GameScreen>().Node).Detach();
         _features.Ending.SetResult();
-        _game.Play(.5);
+        Assert.True(CanUseScreen());
+        if (opens)
+            ui.ShowWindowByFade<SettingsPopup>(WindowOpenSource.Manual);
         Assert.Equal("GameEventsEndingAnnounce started", _features.Notes);
         _game.Play(3);
+        Assert.Equal(!opens, _features.Notes.EndsWith("NewUnlockedManagers started"));
+        if (opens)
+            ui.CloseWindow<SettingsPopup>();
+        _game.Play(1);
         Assert.EndsWith("NewUnlockedManagers started", _features.Notes);
     }
 
