@@ -114,6 +114,8 @@ public sealed class DailyChallengeTests
     public void Go_leads_to_where_a_quest_is_done_unless_it_has_just_moved_to_where_a_reward_was()
     {
         using var player = Open(out var popup);
+        // News that wait until he is back on the road don't keep him from going.
+        player.Get<QueuedEventsController>().AddEvent(new(Urgency.Offer, _ => Task.CompletedTask) { IsReady = () => false });
         var go = Rows(popup).Single(row => row.Node.Name == "Promote a manager").Button;
         Rows(popup)[0].Button.Click();
         go.Click();

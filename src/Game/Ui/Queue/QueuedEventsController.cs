@@ -30,6 +30,9 @@ public sealed class QueuedEventsController(Attention? attention = null) : ILeave
 
     public bool HasPendingEvents => _events.Count > 0;
 
+    /// <summary>The same, without what only comes once the player has time for it: what he opens goes first.</summary>
+    internal bool HasImminentEvent => _events.Exists(waiting => waiting.IsReady?.Invoke() ?? true);
+
     /// <summary>The player wants to go somewhere, and can't before the event on the screen is over.</summary>
     internal bool IsPlayerWaiting => _events.Exists(waiting => waiting.IsWanted);
 

@@ -118,10 +118,10 @@ public sealed partial class DailyChallengePopup : Window
         _quests.Fill(_challenge.Quests);
     }
 
-    /// <summary>Closes the popup. False when other windows are waiting for their turn: they come before the quest.</summary>
+    /// <summary>Closes the popup. False when something else comes as soon as it has closed: it comes before the quest.</summary>
     bool Leave(Quest quest)
     {
-        var isFree = !_queue.HasPendingEvents;
+        var isFree = !_queue.HasImminentEvent;
         CloseByFade();
         return isFree;
     }
