@@ -56,6 +56,9 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         // A chest that the player won on his last visit may have come meanwhile. The page would lie over it.
         if (desk.Ui.Open<LootBoxScreen>() is not null)
             await Wait.Until(() => desk.Ui.Open<LootBoxScreen>() is null, desk.Level.Token);
+        // He may have looked at it beyond the event's end.
+        if (Event.State.CurrentValue != Active)
+            return;
         var page = desk.Ui.GetWindow<TPage>();
         page.Open(Event, token => VisitAsync(page, token));
         await page.WaitClosed(desk.Level.Token);
