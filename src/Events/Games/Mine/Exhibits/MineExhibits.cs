@@ -72,7 +72,7 @@ sealed class MineExhibits : IExhibits
         screen.Bubble.Open(block, "mine_gold".Localized(), "120");
         screen.Bubble.DrillPrice.Text = "7/4";
         screen.Bubble.Offer(screen.Bubble.Video.Button, screen.Bubble.Drill);
-        screen.Bubble.OfferVideo(new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime), "mine_sooner".Localized(30), TimeSpan.Zero);
+        screen.Bubble.OfferVideo(new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime), "-30m", TimeSpan.Zero);
         screen.Bubble.Tell((minutes * 60).FormatTimeEV4Max2(), done);
     }
 

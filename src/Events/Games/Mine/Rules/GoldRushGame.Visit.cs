@@ -158,7 +158,7 @@ partial class GoldRushGame
         else
         {
             bubble.Offer(bubble.Video.Button, bubble.Drill);
-            bubble.OfferVideo(Sooner, "mine_sooner".Localized(Math.Ceiling(Math.Min(_mine.Left.TotalSeconds, _mine.Numbers.VideoSeconds) / 60)), _mine.VideoPause);
+            bubble.OfferVideo(Sooner, $"-{Math.Min(_mine.Left.TotalSeconds, _mine.Numbers.VideoSeconds).FormatTimeBig()}", _mine.VideoPause);
         }
     }
 
