@@ -13,8 +13,8 @@ partial class GoldRushGame
     /// <summary>With less time left than this, no commercial is offered, since it would take longer than that.</summary>
     static readonly TimeSpan TooShort = TimeSpan.FromSeconds(15);
 
-    /// <summary>Why the player last lacked drills, and how many.</summary>
-    (string Cause, int Drills)? _lack;
+    /// <summary>Because of which lack of drills each offer was shown, by the offer's id.</summary>
+    readonly Dictionary<string, (string Cause, int Drills)> _lacks = [];
 
     /// <summary>An offer that has begun because of the last block.</summary>
     OfferState? _surprise;
@@ -69,7 +69,6 @@ partial class GoldRushGame
             page.DrillsButton.Clicks.Merge(page.Drills.Plus!.Clicks).Subscribe(_ => ShowDrills()),
             page.TradeButton.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
             page.InfoButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<MineInfoPopup>(WindowOpenSource.Manual)),
-            Desk.Offers.Bought.Subscribe(bundle => ReportLack("purchase", bundle)),
             page.NextButton.Clicks.Subscribe(_ => Wish(GoDownAsync)));
     }
 
@@ -178,7 +177,7 @@ partial class GoldRushGame
 
     void Show(OfferState offer, string cause, int lacking)
     {
-        _lack = (cause, lacking);
+        _lacks[offer.Id] = (cause, lacking);
         ReportLack("impression", offer.BundleStates[0]);
         Desk.Offers.Show(offer);
     }
@@ -197,9 +196,9 @@ partial class GoldRushGame
     /// <summary>Writes to the event log what an offer does for a player who lacks drills.</summary>
     void ReportLack(string action, BundleState bundle)
     {
-        if (_lack is var (cause, lacking) && IsOwn(bundle.OfferState))
+        if (_lacks.TryGetValue(bundle.OfferState.Id, out var lack))
             Event.Report("gold_rush_drill_deficit",
-                ("action_type", action), ("cause", cause), ("bundle_id", bundle.Id), ("balance", _drills.CurrentAmount), ("deficit", lacking), ("level", _mine.Plan.Number));
+                ("action_type", action), ("cause", lack.Cause), ("bundle_id", bundle.Id), ("balance", _drills.CurrentAmount), ("deficit", lack.Drills), ("level", _mine.Plan.Number));
     }
 
     void ShowDrills() => Desk.Ui.ShowWindowByFade<DrillsPopup>(WindowOpenSource.Manual);

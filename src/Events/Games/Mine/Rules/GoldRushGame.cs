@@ -1,4 +1,5 @@
 using LiveOps;
+using R3;
 
 namespace Events;
 
@@ -47,6 +48,8 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         Event.Expired += SendTrades;
         Event.Begun += _ => _mine.Begin();
         Event.Returned += _mine.Return;
+        // Offers are also sold on the highway, long after the player has left the mine.
+        Desk.Level.Own(Desk.Offers.Bought.Subscribe(bundle => ReportLack("purchase", bundle)));
     }
 
     /// <summary>
