@@ -390,6 +390,25 @@ public sealed class GoldRushTests
         Assert.Equal(new Cell(3, 0), page.Bubble.Block);
     }
 
+    [Fact]
+    public void The_next_block_can_be_chosen_while_the_prize_of_the_last_one_flies()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        player.Begin(GoldRushGame.Definition.ExternalId);
+        var mine = Mine(player);
+        mine.Open(new(2, 0));
+        mine.Open(new(2, 1));
+        player.Get<GameStats>().Get(RewardId.CurrencyDrill).Add(9);
+        Visit(player);
+        var page = player.Open<MineScreen>()!;
+        Ask(player, new(1, 1));
+        player.Tap(page.Bubble.Drill.Node);
+        Patience.Until(() => mine.Field[new(1, 1)].IsDug && !page.Show.IsPlaying, () => player.Game.Play(.1), 100);
+        player.Tap(page.PlaceOf(new(1, 2)).Node);
+        Assert.Equal((new Cell(1, 2), false), (page.Bubble.Block, player.Get<GoldRushGame>().IsIdle));
+    }
+
     /// <summary>The mine's button is at the left edge of a phone, and at the right one of a wide window.</summary>
     [Theory]
     [InlineData(720, 1280)]

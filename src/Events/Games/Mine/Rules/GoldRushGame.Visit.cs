@@ -38,7 +38,7 @@ partial class GoldRushGame
     {
         var next = page.Bubble.Block;
         // The player may have chosen the next block while the miner was busy.
-        if (await TakeOutAsync(token) && next is { } chosen && !_mine.Field[chosen].IsDug)
+        if (await TakeOutAsync(token) && page.Bubble.Block is null && next is { } chosen && !_mine.Field[chosen].IsDug)
             Point(page, chosen);
         Refresh(page);
         if (_surprise is not { } offer || _mine.IsFresh)
@@ -82,7 +82,8 @@ partial class GoldRushGame
     void Point(MineScreen page, Cell block)
     {
         var (field, known) = (_mine.Field, page.Bubble.Block);
-        if (Turns > 0)
+        // While prizes still fly, he can already choose the next one.
+        if (Turns > 0 && page.Show.IsPlaying)
         {
             page.Show.Skip();
             return;

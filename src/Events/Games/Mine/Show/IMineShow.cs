@@ -9,6 +9,9 @@ public interface IMineShow
     /// <summary>Whether the miner digs with the drill, which comes with the golden pass.</summary>
     bool HasPass { get; set; }
 
+    /// <summary>An act is playing that can be skipped.</summary>
+    bool IsPlaying { get; }
+
     /// <summary>Shows a mine without an act. Above the first row is the ground.</summary>
     void Show(MineField field, Cell miner);
 

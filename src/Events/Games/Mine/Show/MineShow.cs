@@ -42,6 +42,7 @@ sealed partial class MineShow : Component, IMineShow, IPressable
     public event Action<SoundRecipe>? Heard;
 
     public bool HasPass { get; set; }
+    public bool IsPlaying => _acts.ArePlaying;
 
     public MineField Field => _stage.Field;
 
