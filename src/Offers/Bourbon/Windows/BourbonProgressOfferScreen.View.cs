@@ -85,7 +85,7 @@ partial class BourbonProgressOfferScreen
     void ShowGift()
     {
         Free.Node.All<Badge>().Single().Text = _gift.IsThere ? "1" : "";
-        (Free.Look, Free.Text) = _gift.IsThere ? (Look.Blue, "free") : (Look.Disabled, _gift.UntilNext.FormatTimeEV4Max2());
+        (Free.Interactable, Free.Text) = _gift.IsThere ? (true, "free") : (false, _gift.UntilNext.FormatTimeEV4Max2());
     }
 
     /// <summary>The clock rings and hops, the number counts up, and the bar of the manager who waits for it runs full.</summary>
