@@ -26,7 +26,7 @@ public class ThreeDayPackTests
             // By now the other two packs are no longer on sale.
             player.Pass(TimeSpan.FromDays(30));
             player.Game.Play(2);
-            Assert.Equal((false, true, 1), (packs.IsOnSale, packs.IsThere, packs.Gifts));
+            Assert.Equal((false, true, 1, true), (packs.IsOnSale, packs.IsThere, packs.Gifts, packs.ReturnsLater));
             var (next, before) = (player.WaitFor<RetentionOfferScreen>().Next, disk.States.Count);
             player.Tap(next);
             next.Click();

@@ -19,7 +19,7 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
     public override bool IsDue => !HasBegun && IsUsed && Gate.IsOpen;
     public override Observable<Unit> Moment => Gate.Opened;
     public override bool IsOnSale => base.IsOnSale && Record.Packs.Values.Any(pack => pack.Taken == 0);
-    public override bool ReturnsLater => IsSeen;
+    public override bool ReturnsLater => IsSeen || Gifts > 0;
     public override bool IsThere => IsOnSale || Record.Packs.Values.Any(pack => pack.IsOwing);
     public override TimeSpan Countdown => IsOnSale ? Left : Record.Packs.Values.Where(pack => pack.IsOwing).Select(UntilNext).DefaultIfEmpty().Min();
     public override int Gifts => Record.Packs.Values.Count(pack => StateOf(pack) == RetentionOfferState.WaitingForClaim);
