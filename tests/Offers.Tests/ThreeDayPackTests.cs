@@ -106,6 +106,26 @@ public class ThreeDayPackTests
         Assert.Equal((0, 1600), (goods[CurrencyHammer].Sum(), goods[CurrencyAutoparkParts].Sum()));
     }
 
+    [Fact]
+    public void The_window_opens_on_the_pack_that_the_player_saw_last_unless_another_has_a_share_for_him()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        var packs = player.Get<RetentionOffer>();
+        packs.Begin();
+        Assert.Equal("retention_offer_2", Open());
+        player.WaitFor<RetentionOfferScreen>().Lanes[1].Click();
+        Assert.Equal("retention_offer_3", Open());
+        packs.Packs[0].Pack.Taken = 1;
+        Assert.Equal("retention_offer_1", Open());
+
+        string Open()
+        {
+            player.Open<RetentionOfferScreen>()?.Close();
+            player.Ui.ShowWindowByFade<RetentionOfferScreen>();
+            return player.WaitFor<RetentionOfferScreen>().WindowType;
+        }
+    }
+
     static ThreeDayPack Middle(ThreeDayOffer offer) => offer.Packs[1].Pack;
     static RetentionOfferState StateOf(ThreeDayOffer offer) => offer.StateOf(Middle(offer));
 }

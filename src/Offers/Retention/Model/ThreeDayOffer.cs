@@ -13,6 +13,9 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
     /// <summary>The packs, the smallest first.</summary>
     public IReadOnlyList<(RetentionOfferType Type, ThreeDayPack Pack)> Packs => [.. Record.Packs.OrderByDescending(pack => pack.Key).Select(pack => (pack.Key, pack.Value))];
 
+    /// <summary>The pack that the player looked at last. At the start, it is the middle one.</summary>
+    internal RetentionOfferType LastSeen { get; set; } = RetentionOfferType.Mid;
+
     /// <summary>A server that switches the offer off also ends its sale. Days that were paid for still come.</summary>
     public override TimeSpan Left => IsUsed ? base.Left : TimeSpan.Zero;
 

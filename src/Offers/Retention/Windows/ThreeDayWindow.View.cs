@@ -77,6 +77,7 @@ partial class ThreeDayWindow<TOffer>
     void Show(int pack)
     {
         _open = pack;
+        Offer.LastSeen = Type;
         var lies = _lies == true;
         var now = Offer.StateOf(Pack) is RetentionOfferState.WaitingForPurchase or RetentionOfferState.WaitingForClaim ? Pack.Taken : -1;
         _days.DestroyChildren();

@@ -51,13 +51,13 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
         ShowNext();
     }
 
-    /// <summary>A share that can be taken comes first, then whatever isn't over, and the middle pack before the others.</summary>
+    /// <summary>A share that can be taken comes first, then whatever isn't over. Of those, it is the pack that the player saw last, or else the middle one.</summary>
     int FindFirst() => Offer.Packs.Index().MinBy(pack => (Offer.StateOf(pack.Item.Pack) switch
     {
         RetentionOfferState.WaitingForClaim => 0,
         < RetentionOfferState.Expired => 1,
         _ => 2,
-    }, pack.Item.Type != RetentionOfferType.Mid)).Index;
+    }, pack.Item.Type != Offer.LastSeen, pack.Item.Type != RetentionOfferType.Mid)).Index;
 
     /// <summary>The next pack in a direction, leaving out those that nobody bought in time. A number outside the list: there is none.</summary>
     int Find(int step)
