@@ -126,7 +126,7 @@ partial class GoldRushGame
         page.PassButton.Node.ActiveSelf = !_mine.HasPass;
         page.TradeButton.Interactable = IsTradeOpen;
         page.Trades.Count = IsTradeOpen ? Exchange.Goods.Count(Exchange.CanBuy) : 0;
-        page.NextButton.Node.ActiveSelf = _mine.CanLeave && Turns == 0;
+        page.NextButton.Node.ActiveSelf = _mine.CanLeave && !page.Show.IsPlaying;
         page.Timer.Block = _mine.Digging == page.Bubble.Block ? null : _mine.Digging;
         if (_mine.Digging is { } digging)
         {
@@ -191,6 +191,7 @@ partial class GoldRushGame
         if ((_mine.Leftovers > 0 || _mine.HasLocked) && !await Desk.Ui.ShowWindowByFade<LeaveMinePopup>(WindowOpenSource.Manual).AskAsync(token))
             return;
         Page.NextButton.Node.ActiveSelf = false;
+        Page.Bubble.Close();
         await LeaveAsync(token);
     }
 
