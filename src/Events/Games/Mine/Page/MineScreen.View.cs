@@ -8,6 +8,7 @@ partial class MineScreen
     Node _anchor;
     Image _dock;
     FoundTag _found;
+    ParticleSystem _confetti;
 
     /// <summary>The window's shape. In the mine, words and buttons are scaled by its nearness.</summary>
     PageShape _shape;
@@ -48,7 +49,9 @@ partial class MineScreen
         var front = Node.Ui("front").With(_dock, kit.Tokens(RewardId.CurrencyGoldNugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29),
             (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96),
             PassButton, DrillsButton, TradeButton, NextButton, Timer, _found, Bubble);
-        return kit.GameFrame("gold rush", close, front, Arrange, _mine, front, kit.VisitingPurse()).Node;
+        _confetti = Ambience.Confetti(1200);
+        _confetti.PlaysWhenEnabled = false;
+        return kit.GameFrame("gold rush", close, front, Arrange, _mine, front, kit.VisitingPurse(), kit.Effect(_confetti).At(Corner.Bottom)).Node;
     }
 
     /// <summary>Puts the shop's buttons below the mine, or at its left in a landscape window.</summary>

@@ -41,6 +41,9 @@ public sealed partial class MineScreen : GamePage
         return _anchor.At(Corner.Center, place.X, place.Y).Sized(size, size).Rect;
     }
 
+    /// <summary>Throws some confetti.</summary>
+    public void Celebrate() => _confetti.Play();
+
     void Construct(MAudio audio) => _audio = audio;
 
     protected override void OnAwakeInner()

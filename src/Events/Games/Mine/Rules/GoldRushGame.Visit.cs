@@ -116,6 +116,7 @@ partial class GoldRushGame
         {
             page.Show.HasPass = _mine.HasPass;
             page.Show.Show(_mine.Field, _mine.Miner);
+            page.Celebrate();
             // The bubble at a golden frame is still that of a locked block.
             if (page.Bubble.Block is { } framed && _mine[framed].NeedsPass)
             {
