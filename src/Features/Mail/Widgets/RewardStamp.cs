@@ -10,10 +10,14 @@ sealed class RewardStamp(Reward reward, Image postmark) : RewardTap(reward)
 
     public bool IsTaken { set => postmark.Node.ActiveSelf = value; }
 
-    /// <summary>Pressed onto the paper, after the others.</summary>
-    public Tween Press(int place) => new Sequence(this).Unscaled()
-        .Insert(.07 * place, this.ScaleTo(1, .2f).From(new Vector3(1.7f)).Ease(Ease.InQuad))
-        .Append(this.PunchScale(-.06f, .2f, 5));
+    /// <summary>Pressed onto the paper, after the others. Until then, it isn't seen: it would lie large over its neighbours.</summary>
+    public Tween Press(int place)
+    {
+        Transform.LocalScale = default;
+        return new Sequence(this).Unscaled()
+            .Insert(.07 * place, this.ScaleTo(1, .2f).FromAtStart(new Vector3(1.7f)).Ease(Ease.InQuad))
+            .Append(this.PunchScale(-.06f, .2f, 5));
+    }
 
     /// <summary>The postmark comes down on it.</summary>
     public Tween Take(int place)
