@@ -10,6 +10,7 @@ partial class ProfileScreen
     readonly Kit _kit = new();
     readonly HashSet<Badge> _pinned = [];
     readonly Dictionary<BadgeKind, (Label Count, GridLayout Badges)> _panels = [];
+    IReadOnlyList<Badge?>? _shownOff;
     Wallet _wallet;
     License _license;
     RowLayout _favorites;
@@ -77,6 +78,10 @@ partial class ProfileScreen
             ShowPanel(kind, count, badges, profile);
         Runtime.Current.Ui.LayOut(Rect);
         _wallet.LowerHeight = _list.Content.Size.Y + 62;
+        // Whoever shows off another badge has picked it far below.
+        if (_shownOff is not null && !favorites.SequenceEqual(_shownOff))
+            _list.Show(_favorites.Rect, margin: 100);
+        _shownOff = favorites;
     }
 
     void ShowPanel(BadgeKind kind, Label count, GridLayout places, EventProfile profile)
