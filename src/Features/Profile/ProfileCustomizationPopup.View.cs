@@ -6,6 +6,7 @@ partial class ProfileCustomizationPopup
 
     readonly List<(Avatar Face, Choice Choice)> _faces = [];
     readonly List<(ProfileFrame Frame, Choice Choice)> _frames = [];
+    Popup _popup;
     AvatarView _portrait;
     Image _flash;
     Tabs _tabs;
@@ -35,7 +36,7 @@ partial class ProfileCustomizationPopup
         };
         Show(0);
 
-        var popup = kit.Popup("booth_title", HeaderLook.Red,
+        _popup = kit.Popup("booth_title", HeaderLook.Red,
             kit.Surface(BoothArt.Booth).Sized(Width, 500).With(
                 _portrait = kit.Avatar(340, isAlive: true).At(Corner.Center, 0, -14),
                 _flash = kit.Surface(Surfaces.Plate(new(0xFFFFFF, 0xFFFFFF), 40)).Fill()),
@@ -43,9 +44,9 @@ partial class ProfileCustomizationPopup
             Node.Ui("buttons").Sized(760, 180).With(
                 _buy = kit.Button(Look.Green, "booth_buy", _price = kit.Amount(Icon.Gem, style: Letters.Outlined(51))).Fill(),
                 _wear = kit.Button(Look.Green, "").Fill())).ClosedByBackdrop();
-        popup.Panel.With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.Top, Corner.Bottom, 0, 16).Free());
+        _popup.Panel.With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.Top, Corner.Bottom, 0, 16).Free());
         _flash.Alpha = 0;
-        return popup;
+        return _popup;
 
         void Show(int picked)
         {
@@ -73,6 +74,7 @@ partial class ProfileCustomizationPopup
         var isSold = !_wardrobe.Has(_frame);
         (_buy.Node.ActiveSelf, _wear.Node.ActiveSelf) = (isSold, !isSold);
         _price.Text = $"{_frame.Price:N0}";
+        _popup.Title.Text = (isSold ? _frame.Name : "booth_title").Localized().InCapitals();
         _wear.Interactable = !_isSaving && (_face, _frame) != worn;
         _wear.Text = _isSaving ? "booth_developing" : (_face, _frame) == worn ? "booth_worn" : "booth_wear";
     }

@@ -15,6 +15,9 @@ public sealed partial class ProfileCustomizationPopup : Window
     /// <summary>The last frame that he had on and that is his.</summary>
     ProfileFrame _ownFrame;
 
+    /// <summary>What the last tip explains. It has nothing to do with what he picks next.</summary>
+    Rect? _explained;
+
     bool _isSaving;
 
     public override string WindowType => "ProfileCustomization";
@@ -65,9 +68,11 @@ public sealed partial class ProfileCustomizationPopup : Window
     /// <param name="hint">How the player comes by the thing. Null if he may try it on.</param>
     void TryOn(Belongings kind, string id, Action wear, string? hint, Choice choice)
     {
+        if (_explained is { } before)
+            _tips.HideTip(before);
         if (hint is not null)
         {
-            _tips.ShowTip(hint, choice.Rect);
+            _tips.ShowTip(hint, _explained = choice.Rect);
             return;
         }
         wear();
