@@ -74,6 +74,7 @@ partial class ProfileCustomizationPopup
         var isSold = !_wardrobe.Has(_frame);
         (_buy.Node.ActiveSelf, _wear.Node.ActiveSelf) = (isSold, !isSold);
         _price.Text = $"{_frame.Price:N0}";
+        _buy.IsTooDear = isSold && !_wardrobe.CanBuy(_frame);
         _popup.Title.Text = (isSold ? _frame.Name : "booth_title").Localized().InCapitals();
         _wear.Interactable = !_isSaving && (_face, _frame) != worn;
         _wear.Text = _isSaving ? "booth_developing" : (_face, _frame) == worn ? "booth_worn" : "booth_wear";

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Features;
 
 /// <summary>A photo booth: the player tries on faces and frames, buys a frame, and has his picture taken.</summary>
@@ -5,6 +7,7 @@ public sealed partial class ProfileCustomizationPopup : Window
 {
     UserProfileService _profile;
     Wardrobe _wardrobe;
+    BalanceProvider _gems;
     TipController _tips;
     MAnalytics _analytics;
     MUI _ui;
@@ -23,8 +26,8 @@ public sealed partial class ProfileCustomizationPopup : Window
     public override string WindowType => "ProfileCustomization";
     public override bool Temporary => true;
 
-    void Construct(UserProfileService profile, Wardrobe wardrobe, TipController tips, MAnalytics analytics, MUI ui, MAudio audio) =>
-        (_profile, _wardrobe, _tips, _analytics, _ui, _audio) = (profile, wardrobe, tips, analytics, ui, audio);
+    void Construct(UserProfileService profile, Wardrobe wardrobe, GameStats stats, TipController tips, MAnalytics analytics, MUI ui, MAudio audio) =>
+        (_profile, _wardrobe, _gems, _tips, _analytics, _ui, _audio) = (profile, wardrobe, stats.Get(RewardId.CurrencyGem), tips, analytics, ui, audio);
 
     /// <summary>The face and frame that the backend has accepted.</summary>
     (Avatar Face, ProfileFrame Frame) Worn => (Avatars.Of(_profile.PublicProfile.CurrentValue._avt), ProfileFrames.Of(_profile.PublicProfile.CurrentValue._frm));
@@ -42,6 +45,9 @@ public sealed partial class ProfileCustomizationPopup : Window
         _ownFrame = _frame;
         Refresh();
     }
+
+    /// <summary>The player may fetch gems from the shop, and come back.</summary>
+    protected override void SubscribeEvents() => WhileOpen(_gems.Balance.Skip(1).Subscribe(_ => Refresh()));
 
     void Pick(Avatar face, Choice choice) =>
         TryOn(_wardrobe.Faces, face.Id, () => _face = face, _wardrobe.Has(face) ? null : _wardrobe.HintFor(face), choice);
