@@ -7,14 +7,15 @@ public sealed partial class RedeemCodePopup : Window
     IPromoCodeController[] _families;
     RewardService _rewards;
     TipController _tips;
+    MUI _ui;
 
     public override string WindowType => "PromoCode";
     public override bool Temporary => true;
 
     IEnumerable<PromoData> Found => _common.ReceivedPromoCodes.Where(promo => !_common.IsUsed(promo));
 
-    void Construct(PromoCodeController common, PersonalPromoCodeController personal, RewardService rewards, TipController tips) =>
-        (_common, _families, _rewards, _tips) = (common, [common, personal], rewards, tips);
+    void Construct(PromoCodeController common, PersonalPromoCodeController personal, RewardService rewards, TipController tips, MUI ui) =>
+        (_common, _families, _rewards, _tips, _ui) = (common, [common, personal], rewards, tips, ui);
 
     protected override void OnAwakeInner()
     {
@@ -50,8 +51,19 @@ public sealed partial class RedeemCodePopup : Window
                     family.Use(promo);
                     _rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, promo.Amount, RewardSource.PromoCode), from, sourceType: code).Detach();
                 });
+                Celebrate();
                 return true;
             }
         return false;
+    }
+
+    /// <summary>Throws confetti over everything: the window may close at once.</summary>
+    void Celebrate()
+    {
+        const float seconds = 4;
+        var place = _ui.Overlay.Rect.From(_submit.Rect, _submit.Rect.Center);
+        var confetti = new Kit().Effect(Ambience.Confetti(600)).At(Corner.Center, place.X, place.Y).Node;
+        _ui.Overlay.Add(confetti);
+        Tween.After(seconds, confetti.Destroy).For(confetti).Unscaled();
     }
 }
