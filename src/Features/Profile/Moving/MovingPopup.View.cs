@@ -49,7 +49,7 @@ partial class MovingPopup
     {
         foreach (var part in _ofThisGame)
             part.ActiveSelf = false;
-        _whence.ActiveSelf = true;
+        _whence.ActiveSelf = _code.IsFocused = true;
     }
 
     /// <summary>Whose game it is, and what becomes of this one.</summary>

@@ -41,8 +41,12 @@ public sealed partial class MovingPopup : Window
     {
         if (await _ui.Ask(_machines.FindAsync(_code.Text), _ => false, OpenToken) is { } game)
             Offer(game);
-        else
-            _tips.ShowTip("moving_no_game", _find.Rect);
+        else if (this.Exists())
+        {
+            // Above the button, it would hide what he has typed.
+            _tips.ShowTip("moving_no_game", _find.Rect, TipDirection.Down);
+            _code.IsFocused = true;
+        }
     }
 
     Task MoveIn() => _ui.Ask(_machines.MoveInAsync(_found!), hasMoved => !hasMoved, OpenToken);
