@@ -198,7 +198,13 @@ public sealed class ProfileTests : IDisposable
         PlayUntil(laptop.Game, () => laptop.Get<UserProfileService>().IsActive);
         var popup = laptop.Ui.ShowWindowByFade<MovingPopup>();
         laptop.Game.Play(1);
-        popup.Node.All<TextInput>().Single().Text = code;
+        var field = popup.Node.All<TextInput>().Single();
+        field.Text = "MISTYPED";
+        laptop.Tap("OPEN THE TRUCK");
+        // He can correct it without tapping the field again.
+        PlayUntil(laptop.Game, () => field.IsFocused);
+        laptop.Game.Play(1);
+        field.Text = code;
         laptop.Tap("OPEN THE TRUCK");
         PlayUntil(laptop.Game, () => popup.Node.All<Label>(includeInactive: false).Any(label => label.Text.EndsWith("level 7")));
         laptop.Tap("MOVE IN");
