@@ -74,13 +74,13 @@ public sealed partial class ProfileCustomizationPopup : Window
     /// <param name="hint">How the player comes by the thing. Null if he may try it on.</param>
     void TryOn(Belongings kind, string id, Action wear, string? hint, Choice choice)
     {
-        if (_explained is { } before)
-            _tips.HideTip(before);
         if (hint is not null)
         {
             _tips.ShowTip(hint, _explained = choice.Rect);
             return;
         }
+        if (_explained is { } before)
+            _tips.HideTip(before);
         wear();
         kind.MarkAsSeen(id);
         kind.Report("preview", id);
