@@ -175,9 +175,9 @@ public sealed class UfoPassTests
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         player.Get<UfoPass>().EnterAsync().Detach();
-        var page = player.WaitFor<UfoPassPage>();
-        if (!isWindowOpen)
-            page.Close();
+        player.WaitFor<UfoPassPage>().Close();
+        if (isWindowOpen)
+            player.Ui.ShowWindowByFade<MapPopup>(WindowOpenSource.Manual);
         var cards = 0;
         for (var customer = 0; customer < 20; customer++)
         {

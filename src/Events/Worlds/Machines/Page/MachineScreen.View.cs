@@ -65,7 +65,7 @@ partial class MachineScreen
         var (till, goods) = (kit.PurchaseButton(Art.Look.Blue), new Reward(Look.Token, RewardType.Currency, tokens, RewardSource.SlotMachine));
         till.Offer(new(product, Source)
         {
-            Offer = "slotmachine_offer", Title = RewardLooks.Of(goods).Name, Rewards = [goods],
+            Offer = OfferName, Title = RewardLooks.Of(goods).Name, Rewards = [goods],
             Bundle = $"{_event.ExternalId.ToLowerInvariant()}_{(product == SmallPack ? "min" : "max")}",
         });
         return till.Button;

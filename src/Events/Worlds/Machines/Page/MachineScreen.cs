@@ -8,7 +8,7 @@ public sealed partial class MachineScreen : Window
     /// <summary>Minutes until there is another commercial for tokens.</summary>
     const int Pause = 15;
 
-    const string SmallPack = "offer_99", LargePack = "offer_299", Source = "lte_slotmachine";
+    const string SmallPack = "offer_99", LargePack = "offer_299", Source = "lte_slotmachine", OfferName = "slotmachine_offer";
 
     LevelEvent _event;
     EventMachine _machine;
