@@ -40,7 +40,8 @@ sealed class TurfPatch(int kind, float size) : Component
     /// <summary>Lets the sod grow again.</summary>
     public async Task Grow(double delay, CancellationToken token)
     {
-        _sod.Transform.LocalPosition = new(0, -.45f, 0);
+        // So deep that no stone on it is seen before.
+        _sod.Transform.LocalPosition = new(0, -.5f, 0);
         await _sod.MoveLocalTo(default, .4f).Ease(Ease.OutBackBy(2.6)).Delay(delay).Unscaled().Link(Node).Wait(token);
     }
 }
