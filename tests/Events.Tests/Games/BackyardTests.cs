@@ -18,6 +18,8 @@ public sealed class BackyardTests
         var garden = screen.Garden;
         garden.Show(new(3, [Key], new Dictionary<Cell, Turf> { [new(1, 1)] = Turf.Stone }), ChestModel.Blue, [Relic.Key], []);
 
+        End(garden.MeetAsync);
+        End(garden.BreakGroundAsync);
         End(garden.ArriveAsync);
         End(token => garden.DigAsync(new(1, 1), token));
         Assert.Equal(Turf.CrackedStone, garden.Field[new(1, 1)]);

@@ -65,6 +65,41 @@ public sealed class VictorsGardenTests
         }
     }
 
+    /// <summary>The game is killed while the owners come, while Victor digs, and while June speaks.</summary>
+    [Fact]
+    public void Whoever_is_torn_from_the_welcome_hears_the_rest_next_time()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        Assert.Equal("", Hear(0));
+        Assert.Equal("0123", Hear(4));
+        Assert.Equal("4", Hear(1));
+        Assert.Equal("45", Hear(9));
+        Assert.Equal("", Hear(9));
+
+        string Hear(int lines)
+        {
+            using var player = backend.Open(save, new Talks());
+            player.Begin(BackyardGame.Definition.ExternalId);
+            var (game, pupil, heard) = (player.Get<BackyardGame>(), new Pupil(player.Game), new List<string>());
+            game.EnterAsync().Detach();
+            player.WaitFor<BackyardScreen>();
+            player.Game.Play(1);
+            while (!game.IsIdle && heard.Count < lines)
+            {
+                var line = player.Open<PlayerDialogueScreen>()?.CurrentLine;
+                if (line is null)
+                    player.Game.Play(.2);
+                else
+                    pupil.Step();
+                if (line is not null && player.Open<PlayerDialogueScreen>()?.CurrentLine != line)
+                    heard.Add(line.Text[^1..]);
+            }
+            player.Game.Play(1);
+            return string.Concat(heard);
+        }
+    }
+
     /// <summary>Otherwise, all things after it would have the wrong reward.</summary>
     [Fact]
     public void What_finds_no_room_keeps_its_place_in_the_list()

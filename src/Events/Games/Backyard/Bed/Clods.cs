@@ -8,6 +8,7 @@ static class Clods
 
     public static readonly IReadOnlyList<Color> Earth = [Color.Hex(0x7E4A2E), Color.Hex(0x5E3422), Color.Hex(0x70A252), Color.Hex(0x88B866), Color.Hex(0x8A5434)];
     public static readonly IReadOnlyList<Color> Pebbles = [Color.Hex(0xC9CCDA), Color.Hex(0x9AA0B8), Color.Hex(0xE4E6F0)];
+    public static readonly IReadOnlyList<Color> Petals = [Color.Hex(0xE0203A), Color.Hex(0xFF7A9A), Color.Hex(0xC01830)];
 
     /// <param name="width">The width of the ground that is hit, in metres.</param>
     public static ParticleSystem Burst(IReadOnlyList<Color> colors, float width, int count = 22) => new()

@@ -6,7 +6,8 @@ static class SampleShow
     public static async Task Play(BackyardScreen window)
     {
         var (garden, token) = (window.Garden, window.Token);
-        await garden.ArriveAsync(token);
+        await garden.MeetAsync(token);
+        await garden.BreakGroundAsync(token);
         await Dig(2, 3);
         garden.ReactAsync(BackyardNews.Missed, "on_missed_phrase_0", token).Detach();
         await Wait.UnscaledSeconds(1.2, token);

@@ -21,9 +21,15 @@ static class Hedges
         for (var rose = from + .2f; rose < to; rose += .36f)
         {
             var at = new Vector3(rose + random.NextSingle() * .2f, height * (.3f + .65f * random.NextSingle()), z + .48f);
-            Finish red = random.Next(4) == 0 ? 0xFF7A9A : 0xE0203A;
-            mesh.Ball(at, new(.11f, .1f, .09f), red, detail).Ball(at + new Vector3(0, .02f, .06f), new(.06f), red.Shade(.72f), detail - 1);
+            Rose(mesh, at, random, detail);
         }
+    }
+
+    /// <summary>A red rose, or now and then a pink one.</summary>
+    public static void Rose(MeshBuilder mesh, Vector3 at, Random random, int detail)
+    {
+        Finish red = random.Next(4) == 0 ? 0xFF7A9A : 0xE0203A;
+        mesh.Ball(at, new(.11f, .1f, .09f), red, detail).Ball(at + new Vector3(0, .02f, .06f), new(.06f), red.Shade(.72f), detail - 1);
     }
 
     /// <summary>The trees behind the garden.</summary>

@@ -19,6 +19,9 @@ sealed class Neighbour(PersonLook look, int idle) : Component
     ParticleSystem? _tears;
     (Vector3 Place, float Turn, float Scale) _home;
 
+    /// <summary>Where the person usually stands.</summary>
+    public Vector3 Place => _home.Place;
+
     /// <summary>The point above the head, where a speech bubble begins.</summary>
     public Vector3 Crown => _home.Place + new Vector3(0, 1.8f * _home.Scale, 0);
 
@@ -42,10 +45,10 @@ sealed class Neighbour(PersonLook look, int idle) : Component
         Calm();
     }
 
-    /// <summary>Ends a walk at the usual place at once.</summary>
+    /// <summary>Ends a walk at the usual place at once, and work, too.</summary>
     public void Stay()
     {
-        if (_body.StateOf() is "walk" or "WalkWithRun" || Transform.LocalPosition != _home.Place)
+        if (_body.StateOf() is "walk" or "WalkWithRun" or "Dig" || Transform.LocalPosition != _home.Place)
             GoHome();
     }
 
@@ -74,13 +77,31 @@ sealed class Neighbour(PersonLook look, int idle) : Component
     /// <param name="size">The person's size at the door: the house is far smaller than people.</param>
     public async Task Leave(Vector3 path, Vector3 door, float size, CancellationToken token)
     {
+        Walk();
+        await WalkTo(path, _home.Scale, token);
+        await WalkTo(door, size, token);
+        await this.ScaleTo(0, .5f).Ease(Ease.InSine).Unscaled().Link(Node).Wait(token);
+    }
+
+    /// <summary>Comes down the path from the house to the usual place.</summary>
+    /// <param name="from">Where on the path the person is first seen, and how large.</param>
+    /// <param name="path">Where the path ends.</param>
+    public async Task Come((Vector3 Place, float Size) from, Vector3 path, CancellationToken token)
+    {
+        (Transform.LocalPosition, Transform.LocalScale) = (from.Place, new(from.Size));
+        Walk();
+        await WalkTo(path, _home.Scale, token);
+        await WalkTo(_home.Place, _home.Scale, token);
+        _ = this.RotateLocalTo(Lean * Rotations.Yaw(_home.Turn), .25f).Unscaled().Link(Node);
+        Calm();
+    }
+
+    void Walk()
+    {
         _calming?.Kill();
         _body.ResetAllTriggers();
         _body.SetFloat("WalkSpeed", 1.3f);
         _body.SetTrigger("Walk");
-        await WalkTo(path, _home.Scale, token);
-        await WalkTo(door, size, token);
-        await this.ScaleTo(0, .5f).Ease(Ease.InSine).Unscaled().Link(Node).Wait(token);
     }
 
     async Task WalkTo(Vector3 to, float size, CancellationToken token)

@@ -113,24 +113,32 @@ partial class BackyardGame
     {
         if (_digs.IsOver || _digs.IsSeen)
             return;
-        var isFirst = !PrefsManager.GetBool(BackyardKeys.Opened);
-        PrefsManager.Together(() =>
+        var isWelcomed = PrefsManager.GetBool(BackyardKeys.Opened);
+        if (_talks is null || isWelcomed && !_digs.IsFirst)
         {
-            _digs.MarkSeen();
-            PrefsManager.SetBool(BackyardKeys.Opened, true);
-        });
-        if (!isFirst || _talks is null)
-        {
+            PrefsManager.Together(() =>
+            {
+                _digs.MarkSeen();
+                PrefsManager.SetBool(BackyardKeys.Opened, true);
+            });
             await Garden.ArriveAsync(token);
             return;
         }
+        // Whoever leaves in the middle hears the rest next time: a talk is over when he has read all of it.
         using (page.HideHands())
         {
-            await Garden.ArriveAsync(token);
-            using (page.Darken(Talk))
-                await _talks.WelcomeAsync(token);
+            await Garden.MeetAsync(token);
+            if (!isWelcomed)
+            {
+                using (page.Darken(Talk))
+                    await _talks.WelcomeAsync(token);
+                PrefsManager.SetBool(BackyardKeys.Opened, true);
+            }
+            await Garden.BreakGroundAsync(token);
         }
+        await Wait.UnscaledSeconds(BackyardScreen.HandsTime, token);
         await _talks.AddAsync(token);
+        _digs.MarkSeen();
     }
 
     async Task ShowAsync(Hit hit, string? remark, CancellationToken token)

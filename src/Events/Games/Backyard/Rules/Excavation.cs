@@ -32,6 +32,9 @@ public sealed class Excavation
     /// <summary>All beds are done.</summary>
     public bool IsOver => _saved._orderCompleted;
 
+    /// <summary>It is the first bed of the run.</summary>
+    public bool IsFirst => Number == 0;
+
     /// <summary>The player has seen the landing of this bed's chest.</summary>
     public bool IsSeen => _saved._animatedStart;
 

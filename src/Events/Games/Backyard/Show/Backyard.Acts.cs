@@ -15,7 +15,7 @@ partial class Backyard
     {
         _wanted.Node.ActiveSelf = false;
         _chest.Node.ActiveSelf = false;
-        await Tween.Between(0, 1, 1.9f, share => _sight.Arrived = share, this).Ease(Ease.InOutSine).Unscaled().Link(Node).Wait(token);
+        await LookOver(token);
         if (HasChest)
             await LandChest(token);
     }, () =>
@@ -124,6 +124,9 @@ partial class Backyard
         _chest.Rest(isOpen: true);
         _victor.Weep();
     }
+
+    /// <summary>The camera comes over the hedge.</summary>
+    Task LookOver(CancellationToken token) => Tween.Between(0, 1, 1.9f, share => _sight.Arrived = share, this).Ease(Ease.InOutSine).Unscaled().Link(Node).Wait(token);
 
     async Task LandChest(CancellationToken token)
     {

@@ -9,6 +9,7 @@ namespace Events;
 public sealed partial class Backyard : Component
 {
     readonly FlowerBed _bed = new();
+    readonly RoseBed _roses = new();
     readonly Node _stage = new("backyard");
     readonly ModelView _ground;
     readonly Limelight _limelight = Make("limelight", new Limelight()).Fill();
@@ -23,7 +24,7 @@ public sealed partial class Backyard : Component
 
     public Backyard()
     {
-        _stage.Add(Garden.Make(), new Node("bed") { _bed });
+        _stage.Add(Garden.Make(), new Node("bed") { _bed }, new Node("roses") { _roses });
         _chest = SavingsChest.On(_stage, ChestModel.Wooden);
         _victor = Neighbour.On(_stage, Cast.Crane with { Mood = Mood.Worried }, new(-1.72f, 0, -3.1f), 172, 1.34f, idle: 4);
         _vivian = Neighbour.On(_stage, Cast.Vivian with { Mood = Mood.Smirk }, new(1.78f, 0, -3.1f), 192, 1.36f, idle: 1);
@@ -36,7 +37,7 @@ public sealed partial class Backyard : Component
     /// <summary>Builds the garden, its owners, and what lies in a field.</summary>
     public static object Rehearse(BackyardField field) => new object[]
     {
-        Garden.Make(), FlowerBed.Rehearse(field), People.MakeCloseUp(Cast.Crane), People.MakeCloseUp(Cast.Vivian),
+        Garden.Make(), FlowerBed.Rehearse(field), RoseBed.Rehearse(), People.MakeCloseUp(Cast.Crane), People.MakeCloseUp(Cast.Vivian),
         Savings.All.Select(saved => (saved.Chest.Open, saved.Chest.Lid, saved.Chest.Closed)).ToArray(),
     };
 
@@ -83,6 +84,7 @@ public sealed partial class Backyard : Component
         _vivian.Node.ActiveSelf = true;
         _vivian.GoHome();
         _victor.GoHome();
+        _roses.Clear();
         _bed.Show(field);
         Replace(chest);
         _wanted.Show(wanted, found);

@@ -5,10 +5,11 @@ partial class BackyardScreen
     Backyard _garden;
     SavingsShelf _savings;
     GameFoot _foot;
-    Node _presents;
+    Node _presents, _shelf, _top;
     CurrencyPanel _purse;
     KitButton _dig, _skip;
     Group _hands;
+    Button _anywhere;
     Image _veil;
     RoundButton _info;
     Amount _offer;
@@ -23,21 +24,24 @@ partial class BackyardScreen
         _dig = kit.Button(Look.Green, "backyard_shovels", _offer);
         (_quests, _shop) = (kit.BottomTab(Icon.Quest, "backyard_quests"), kit.BottomTab(Icon.Shop, "backyard_shop"));
         hands.With(
-            _savings = Make("savings", new SavingsShelf()),
+            _shelf = Node.Ui("shelf").Fill().With(_savings = Make("savings", new SavingsShelf())),
             _foot = Make("foot", new GameFoot(kit, _quests, _dig, _shop)).Fill(),
-            _purse = kit.Tokens(RewardId.CurrencyShovel),
-            Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36),
-            _info = kit.RoundButton(Icon.Info, 96),
+            _top = Node.Ui("top").Fill().With(
+                _purse = kit.Tokens(RewardId.CurrencyShovel),
+                Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36),
+                _info = kit.RoundButton(Icon.Info, 96),
+                close),
             _presents = Node.Ui("presents").With(
                 kit.Tag("backyard_presents".Localized(), TagLook.Navy).At(Corner.Top),
-                _skip = kit.Button(Look.Orange, "backyard_skip").Sized(420, 130).At(Corner.Bottom)),
-            close);
+                _skip = kit.Button(Look.Orange, "backyard_skip").Sized(420, 130).At(Corner.Bottom)));
         HasPresents = false;
         _garden = Make("garden", new Backyard()).Fill();
+        (_anywhere = kit.TapArea(isBackdrop: true).Fill()).Node.ActiveSelf = false;
+        _anywhere.Clicked += _garden.Skip;
         _veil = Make("veil", new Image { Color = Color.Hex(0x120E30), Alpha = 0, TakesTaps = false }).Fill();
         _confetti = Ambience.Confetti(1200);
         _confetti.PlaysWhenEnabled = false;
-        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands, kit.VisitingPurse(), _veil, kit.Effect(_confetti).At(Corner.Bottom)).Node;
+        return kit.GameFrame("backyard", close, hands, Arrange, _garden, _anywhere, hands, kit.VisitingPurse(), _veil, kit.Effect(_confetti).At(Corner.Bottom)).Node;
     }
 
     void Arrange(PageShape shape)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Events;
@@ -5,6 +6,9 @@ namespace Events;
 /// <summary>The page of Victor's Backyard: his garden, the shelf with his chests, and the player's shovels.</summary>
 public sealed partial class BackyardScreen : GamePage
 {
+    /// <summary>How many seconds the buttons take to slide in.</summary>
+    internal const float HandsTime = .45f;
+
     public override string WindowType => "DiggingMainScreen";
 
     protected override SoundRecipe Song => Songs.Backyard;
@@ -54,15 +58,19 @@ public sealed partial class BackyardScreen : GamePage
     /// <summary>How often the shelf was filled, and how often it will be.</summary>
     public (int Number, int Of) Stage { set => _savings.Stage.Text = "backyard_stage".Localized(value.Number, value.Of); }
 
-    /// <summary>Hides all but the garden, until the result is disposed.</summary>
+    /// <summary>Hides all but the garden, until the result is disposed. Meanwhile, a tap anywhere ends what is seen there.</summary>
     public IDisposable HideHands()
     {
-        (_hands.Alpha, _hands.BlocksTaps) = (0, false);
+        (_hands.Alpha, _hands.BlocksTaps, _anywhere.Node.ActiveSelf) = (0, false, true);
         return Disposable.Create(() =>
         {
-            _hands.BlocksTaps = true;
-            _hands.FadeTo(1, .4f).Unscaled().Link(Node);
+            (_hands.Alpha, _hands.BlocksTaps, _hands.Interactable, _anywhere.Node.ActiveSelf) = (1, true, false, false);
+            Slide(_top, new(0, 260)).OnComplete(() => _hands.Interactable = true);
+            Slide(_shelf, Lying.IsNow ? new(520, 0) : new(0, -620));
+            Slide(_foot.Node, Lying.IsNow ? new(-420, 0) : new(0, -620));
         });
+
+        Tween Slide(Node part, Vector2 from) => part.Rect.SlideTo(default, HandsTime).From(from).Ease(Ease.OutCubic).Unscaled().Link(Node, completes: true);
     }
 
     /// <summary>Darkens the garden while its owners talk, until the result is disposed. Whoever of them is large on the screen isn't seen there.</summary>
