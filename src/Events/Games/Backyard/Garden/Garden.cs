@@ -37,6 +37,8 @@ static class Garden
         // The hedge over which the player looks on his arrival.
         Hedges.Add(mesh, 0, 7.2f, 15, 1.3f, 8, detail: 2);
         Hedges.Add(mesh, .17f, 7.24f, 15, 1.2f, 3, detail: 2);
+        // The lawn isn't drawn right at the player's feet, where high windows show this instead.
+        mesh.Box(new(0, -2.1f, 7.2f), new(15, 2, .7f), 0x629050, 0);
         Hedges.Grove(mesh);
         // The path from the house to the bed.
         for (var i = 0; i < 11; i++)
