@@ -25,8 +25,7 @@ partial class ShopScreen
         var wall = kit.Surface(StoreWalls.Planks).Fill(new(0, HeadHeight - 11, 0, 0)).Free();
         room.Add(wall, Purse(kit).At(Corner.TopLeft, 40, -29).Free(), Awning(kit).Free());
         wall.Node.MoveToBack();
-        _confetti = Ambience.Confetti(1200);
-        _confetti.PlaysWhenEnabled = false;
+        _confetti = Ambience.Confetti(1200, playsAtOnce: false);
         return _page.With(kit.Effect(_confetti).At(Corner.Bottom));
     }
 

@@ -53,8 +53,7 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
     {
         if (_confetti is null)
         {
-            _confetti = Ambience.Confetti(1200);
-            _confetti.PlaysWhenEnabled = false;
+            _confetti = Ambience.Confetti(1200, playsAtOnce: false);
             Node.Add(new Kit().Effect(_confetti).At(Corner.Bottom));
         }
         _confetti.Play();

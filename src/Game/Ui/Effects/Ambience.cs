@@ -25,8 +25,9 @@ public static class Ambience
     });
 
     /// <summary>Scraps of paper that are thrown up once from the lower edge.</summary>
-    public static ParticleSystem Confetti(float width) => new()
+    public static ParticleSystem Confetti(float width, bool playsAtOnce = true) => new()
     {
+        PlaysWhenEnabled = playsAtOnce,
         Sprite = Surfaces.Scrap(), Duration = .5f, Bursts = [new(0, 40, 2, .14f)], Lifetime = (1.8f, 3), StartSpeed = (900, 2100), StartSize = (26, 44),
         StartHeight = (14, 26), Palette = PartyColors, StartAngle = (0, 360),
         Spin = (-500, 500), Gravity = new(0, -1500, 0), Drag = 1.1f,

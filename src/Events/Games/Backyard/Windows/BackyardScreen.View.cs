@@ -39,8 +39,7 @@ partial class BackyardScreen
         (_anywhere = kit.TapArea(isBackdrop: true).Fill()).Node.ActiveSelf = false;
         _anywhere.Clicked += _garden.Skip;
         _veil = Make("veil", new Image { Color = Color.Hex(0x120E30), Alpha = 0, TakesTaps = false }).Fill();
-        _confetti = Ambience.Confetti(1200);
-        _confetti.PlaysWhenEnabled = false;
+        _confetti = Ambience.Confetti(1200, playsAtOnce: false);
         return kit.GameFrame("backyard", close, hands, Arrange, _garden, _anywhere, hands, kit.VisitingPurse(), _veil, kit.Effect(_confetti).At(Corner.Bottom)).Node;
     }
 

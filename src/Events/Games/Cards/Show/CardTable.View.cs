@@ -85,8 +85,7 @@ partial class CardTable
                 Skip();
         };
         _whole.Add(Room, _felt, _rail, _bank, kit.Effect(_smoke = CardSmoke.Puffs()), _hint, Start, Go, Leave, Stay, Sure, Refuse, _flying,
-            kit.Effect(_confetti = Ambience.Confetti(1320)).At(Corner.Bottom));
-        _confetti.PlaysWhenEnabled = false;
+            kit.Effect(_confetti = Ambience.Confetti(1320, playsAtOnce: false)).At(Corner.Bottom));
         BuildHead(kit);
         Node.Add(_stage, _whole);
     }

@@ -49,8 +49,7 @@ partial class MineScreen
         var front = Node.Ui("front").With(_dock, kit.Tokens(RewardId.CurrencyGoldNugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29),
             (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96),
             PassButton, DrillsButton, TradeButton, NextButton, Timer, _found, Bubble);
-        _confetti = Ambience.Confetti(1200);
-        _confetti.PlaysWhenEnabled = false;
+        _confetti = Ambience.Confetti(1200, playsAtOnce: false);
         return kit.GameFrame("gold rush", close, front, Arrange, _mine, front, kit.VisitingPurse(), kit.Effect(_confetti).At(Corner.Bottom)).Node;
     }
 
