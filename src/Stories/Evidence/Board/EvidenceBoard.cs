@@ -21,6 +21,8 @@ public sealed partial class EvidenceBoard : ClueBoard
     /// <summary>Things that hang on the board. A plan that was broken off is taken down again.</summary>
     int Shown => Math.Min(Revealed, Evidence.Found);
 
+    bool IsPlanDrawn => Shown > _notes.Length;
+
     void Construct(MAudio audio) => _audio = audio;
 
     protected override void OnAwakeInner()
@@ -31,7 +33,7 @@ public sealed partial class EvidenceBoard : ClueBoard
             Wobble(4);
             _speaker.Say(Cast.Crane, $"VictorEvidencePhrase{Any(Phrases)}");
         };
-        _planTap.Clicked += () => _speaker.Say(Cast.June, "Prepare the plan");
+        _planTap.Clicked += () => _speaker.Say(Cast.June, IsPlanDrawn ? Verdict : "Prepare the plan");
         for (var i = 0; i < _notes.Length; i++)
             Listen(_notes[i].Button, i, _notes[i].Stir);
         for (var i = 0; i < _badges.Length; i++)
@@ -52,7 +54,7 @@ public sealed partial class EvidenceBoard : ClueBoard
             note.Show(i < Shown, Evidence.GetGemsLeft(i));
         foreach (var (i, badge) in _badges.Index())
             badge.Show(_notes.Length + i < Shown, Evidence.GetGemsLeft(_notes.Length + i));
-        _plan.Sprite = Shown > _notes.Length ? Papers.Plan : Papers.Outline;
+        _plan.Sprite = IsPlanDrawn ? Papers.Plan : Papers.Outline;
         _speaker.Next = Next.Text;
     }
 
