@@ -181,7 +181,8 @@ public sealed class RewardService : IDisposable
         }
         if (Replace(reward) is not { } replaced)
             return null;
-        if (IsRewardBlocked(replaced))
+        // Money that was paid for while the level ends comes on the next one.
+        if (IsRewardBlocked(replaced) && !replaced.Type.IsMoney)
             Log.Error($"Nobody gives {replaced}. It waits until somebody does");
         return _contexts.CanRewardBeApplied(replaced, multiplier, sourceType) ? replaced : null;
     }
