@@ -10,12 +10,11 @@ public sealed class DialogueSceneBinder : IDisposable
     readonly IReadOnlyList<SceneCharacter> _actors;
     readonly HashSet<SceneCharacter> _acting = [];
 
-    public DialogueSceneBinder(PlayerDialogueScreen screen, PlayerDialogueScreenModel talk, IReadOnlyList<SceneCharacter> actors)
+    public DialogueSceneBinder(PlayerDialogueScreen screen, IReadOnlyList<SceneCharacter> actors)
     {
         (_screen, _actors) = (screen, actors);
         screen.LineActionStarted += Act;
-        if (!talk.ShowsActors)
-            screen.Regrouped += StepForward;
+        screen.Regrouped += StepForward;
     }
 
     public void Dispose()

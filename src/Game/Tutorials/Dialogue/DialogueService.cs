@@ -20,7 +20,7 @@ public sealed class DialogueService(MUI ui, IEnumerable<StarsUIAnimator> flights
         // The small windows beside the road would stand behind whoever speaks.
         foreach (var window in ui.OpenedWindows.OfType<PoolableWindow>().ToArray())
             window.CloseByFade();
-        using var binder = new DialogueSceneBinder(screen, talk, actors);
+        using var binder = new DialogueSceneBinder(screen, actors);
         using var stage = ui.GetWindow<GameScreen>().Hide();
         screen.OpenByFade(talk);
         try

@@ -12,7 +12,6 @@ public readonly record struct PlayerDialogueConfig(DialogueAlign Align, Dialogue
     public static readonly PlayerDialogueConfig OldManLeft = new(DialogueAlign.Left, DialoguePlayerType.OldMan);
     public static readonly PlayerDialogueConfig Visitor = new(DialogueAlign.Right, DialoguePlayerType.Visitor);
     public static readonly PlayerDialogueConfig VictorsWife = new(DialogueAlign.Right, DialoguePlayerType.VictorsWife);
-    public static readonly PlayerDialogueConfig GirlNaked = new(DialogueAlign.Right, DialoguePlayerType.GirlNaked);
 
     /// <summary>Set for somebody who looks different today, or stands in for the part's usual player.</summary>
     public PersonLook? Look { get; init; }

@@ -18,9 +18,6 @@ public sealed record PlayerDialogueScreenModel(string DialogueID, params IReadOn
     /// <summary>Less than 1 for a background that takes part in the joke.</summary>
     public float Blur { get; init; } = 1;
 
-    /// <summary>Whether those who speak are seen in the level too, because of what they hold there.</summary>
-    public bool ShowsActors { get; init; }
-
     /// <summary>Those who are there from the first line to the last, whoever speaks.</summary>
     public IReadOnlyList<Bystander> Bystanders { get; init; } = [];
 

@@ -8,7 +8,7 @@ namespace Stories;
 public sealed class CaliforniaLevel6MainTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel6MainTutorialEnded, new(StateName.California, Level: 5, Business: 4, BusinessLevel: 100) { IsPlanned = true })
 {
-    static readonly PlayerDialogueConfig Disguised = new(DialogueAlign.Left, DialoguePlayerType.HeroCultistUnmasked);
+    static readonly PlayerDialogueConfig Disguised = June with { Look = Cast.JuneUnmasked };
 
     static readonly TitleCard
         Later = new("CaliforniaLabel0", () => new("head") { Foam.Loose().Turned(180) }),

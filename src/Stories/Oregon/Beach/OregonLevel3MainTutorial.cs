@@ -8,7 +8,7 @@ namespace Stories;
 public sealed class OregonLevel3MainTutorial(Studio studio)
     : Episode(studio, PrefKeys.OregonLevel3MainTutorialEnded, new(StateName.Oregon, Level: 2, Business: 4, BusinessLevel: 20))
 {
-    static readonly PlayerDialogueConfig Bather = PlayerDialogueConfig.GirlNaked;
+    static readonly PlayerDialogueConfig Bather = Lily with { Look = Cast.LilyAtTheBeach };
 
     Node _hat;
 
@@ -55,7 +55,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
                 new(SecondJack, "OL3_LumberjackText1", Mood.InLove));
             await second.TakePhoto(token);
         }
-        await Talk(Model("oregon_3_main_2", new DialogueLine(Bather, "OL3_GirlText4", Mood.Grin, PointigUp) { Object = Icon.Money }) with { Blur = .2f }, token);
+        await Talk(Model("oregon_3_main_2", new DialogueLine(Bather, "OL3_GirlText4", Mood.Grin, PointigUp) { Object = Icon.Money, ApplyToScene = false }) with { Blur = .2f }, token);
 
         await june.RunFromTo(beach.Offstage(-4.4f, -.2f), beach.Mark(-1.5f, .2f, 150), token);
         await Talk("oregon_3_main_3", token, new DialogueLine(June, "OL3_HeroText3", Mood.Angry, FistShake));
@@ -112,7 +112,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         await Talk(Model("oregon_3_main_9", new DialogueLine(June, "OL3_HeroText7", Mood.Happy) { ApplyToScene = false }) with { Blur = 0 }, token);
         await ShowMap();
         // The log counts both lines as one talk.
-        await Talk(Model("", new DialogueLine(June, "OL3_HeroText8", Mood.Worried) { ApplyToScene = false }) with { Blur = 0, ShowsActors = true }, token);
+        await Talk("", token, new DialogueLine(June, "OL3_HeroText8", Mood.Worried) { Object = Picture(Clues.TreasureMap), ApplyToScene = false });
 
         async Task Arrive()
         {
@@ -132,11 +132,11 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         {
             june.Act("Hold");
             var shown = beach.Put(Clues.TreasureMap.ToModel(), -.3f, 1.15f, size: .5f, height: .95f);
-            Film(beach.Point(-.3f, .4f, 1.35f), beach.Shot(7, 8), seconds: .7f);
+            // It vanishes with her while she talks.
+            shown.SetParent(june.Node);
+            Film(beach.Point(-.3f, .4f, 1.5f), beach.Shot(7, 3), seconds: .7f);
             await Wait.Seconds(2.6, token);
-            // The map moves up, so that it is seen over the heads of those who talk.
-            _ = shown.MoveTo(beach.At(-.3f, 1.15f, 1.4f), .6f).Ease(Ease.InOutSine).Link(shown);
-            Film(beach.Point(-.3f, .4f, 1.8f), beach.Shot(8.8f, 6).AboveTalk, seconds: .6f);
+            Film(beach.Point(.3f, .4f, 2.2f), beach.Shot(15, 14), seconds: .7f);
         }
     }
 }

@@ -72,7 +72,7 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
             new(OnThePhone, "OL5_HeroText11", Mood.Grumpy, UsePhone),
             new(OnThePhone, "OL5_HeroText12", Mood.Worried, UsePhone),
             new(OnTheAir, "OL5_LarryText4", Mood.Surprised, PointigUp),
-            new(OnTheAir, "OL5_LarryText5", Mood.Worried, HandsUp)) with { Blur = Blur, ShowsActors = true }, token);
+            new(OnTheAir, "OL5_LarryText5", Mood.Worried, HandsUp)) with { Blur = Blur }, token);
 
         june.PickUpPhone(false);
         june.TeleportTo(roadside.Mark(1.9f, 1, 168));
