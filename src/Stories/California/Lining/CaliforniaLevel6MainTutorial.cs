@@ -110,7 +110,8 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
         }
         foreach (var friend in friends)
         {
-            Say(friend, "CL_QuestionBubble", token).Detach();
+            // Long enough for all four to ask at once.
+            Studio.Bubbles.SayAsync(friend.DialoguePoint, "CL_QuestionBubble", 2.3, token).Detach();
             await Wait.Seconds(.35, token);
         }
         await Wait.Seconds(2, token);
