@@ -28,7 +28,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         await june.WalkTo(cliff.Mark(1.7f, .2f, 0), token);
         june.OpenDoor();
         await june.Vanish(token);
-        var photo = cliff.Put(Clues.OldPhoto.ToModel(), .4f, -.3f, 4, .4f, 1.9f);
+        var photo = cliff.Put(Clues.OldPhoto.ToModel(), 1.3f, -.1f, 4, .4f, 1.65f);
         photo.ActiveSelf = false;
         using (Rock(stage, trailer))
         {
