@@ -29,7 +29,7 @@ public sealed class CaliforniaLevel5PreTutorial(Studio studio)
         Film(road.Point(0, 0, 1.85f), road.Shot(14.5f, 11), seconds: 0);
         await Talk("california_5_pre_1", token, new DialogueLine(Lily, "CL_GirlText14", Mood.Starry, PointigUp) { Emoji = Emoji.Happy, ApplyToScene = false });
         lily.Act("Hold");
-        using (var display = Studio.Bubbles.Show(stage.Point(road.At(-.22f, .3f, .98f)), new($"{Goal:N0}")))
+        using (var display = Studio.Bubbles.Show(stage.Point(road.At(-.47f, .3f, 1.42f)), new($"{Goal:N0}")))
         {
             var counting = Count(stage, display, token);
             await Say(lily, "CL_GirlBubbleText3", token);
