@@ -37,6 +37,7 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         await Say(jack, "OL6_LumberjackBubbleText0", token);
         await Wait.Seconds(.6, token);
         await Say(jack, "OL6_LumberjackBubbleText1", token);
+        await Wait.Seconds(.5, token);
         jack.Act(Idle);
         await Talk("oregon_6_pre_3", token,
             new(Polite, "OL6_LumberjackText2", Mood.Happy),
