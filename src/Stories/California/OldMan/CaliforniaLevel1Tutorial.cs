@@ -16,6 +16,8 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         var (guest, next) = (stage.Add(new(Cars.Convertible), CarPaint.All[2]), stage.Add(new(Cars.Convertible), CarPaint.All[5]));
         ClearRoad();
         HideCrew();
+        // Brings light to faces under hats.
+        Run.Hold(new SceneLight(Studio, noon => noon with { ToSun = new(.85f, .8f, .1f) }));
 
         // June serves two customers at the pump, one after the other, with the ocean behind it that they ask about.
         guest.Park(stage.Site.PlaceOf(0));
