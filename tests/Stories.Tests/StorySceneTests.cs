@@ -92,8 +92,7 @@ public sealed class StorySceneTests : IDisposable
         stats.AddEmployee(lots[0].Station, 0);
         stats.AddVisitors(6);
         lots[0].Node.All<BuildingBoxUI>().Single().ForceClick();
-        show.PlayUpToIt();
-        Assert.Equal((true, true), (Seen().Any(IsWorker), !Seen().All(IsWorker)));
+        show.PlayUpToIt(meanwhile: () => Assert.Equal((true, true), (Seen().Any(IsWorker), !Seen().All(IsWorker))));
 
         Patience.Until(() => level.Node.All<SceneCharacter>().Count(person => person.Node.IsActive) > 9, show.Pupil.Step, 400);
         show.Game.Play(1);

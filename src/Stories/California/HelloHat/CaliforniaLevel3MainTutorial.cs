@@ -18,6 +18,10 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
         var stage = Enter();
         var (june, lily, clearing) = (stage.Hero, stage.Girl, stage.Vista(-9.5f, -4, yaw: 0));
         SceneCharacter[] friends = [.. Enumerable.Range(0, Crowd).Select(number => stage.Add(Friend with { Look = Friends.Member(number) }))];
+        ClearRoad();
+        HideCrew();
+        Film(stage.Point(0, Lot.Front + 2, 2.2f), new(19, 13, -5), seconds: 0);
+        await Wait.Seconds(.1, token);
         await Meet(stage, token);
         await Talk("california_3_main_1", token,
             new(Lily, "CL_GirlText9", Mood.Calm, TakeNotes),
@@ -26,7 +30,6 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
 
         await Show(Later, () =>
         {
-            ClearRoad();
             Run.Hold(new SceneLight(Studio, SceneLight.ByTorches));
             Clear(thing => thing.Get<BuildingView>()?.Site.Number is 1 or 3);
             foreach (var (number, (x, z, turn)) in new[] { (-2.3f, -1.2f, 164f), (.05f, -1.5f, 180), (2.6f, -1.7f, 198), (-3.5f, -4.6f, 160),

@@ -62,6 +62,9 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
         visitor.Transform.SetPose(OnGround(car, site, from), car.MovableTransform.Rotation * Rotations.Yaw(-90 * site.Kerb));
         visitor.Transform.LocalScale = new(Physique.Scale * size.From);
         visitor.Node.ActiveSelf = true;
+        // What they hold only comes into being with their first step.
+        if (!AreSeen)
+            visitor.IsSeen = false;
         _ = visitor.MoveTo(OnGround(car, site, to), seconds).Link(visitor.Node);
         _ = visitor.ScaleTo(Physique.Scale * size.To, seconds).Link(visitor.Node);
         await Wait.Seconds(seconds, level.Token);
