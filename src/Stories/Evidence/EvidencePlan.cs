@@ -14,7 +14,8 @@ sealed class EvidencePlan(EvidenceDesk desk, MAudio audio) : IEvidencePlan
         desk.Evidence.IsPlanDue = true;
         using var due = run.Undo(() => desk.Evidence.IsPlanDue = false);
         var guide = run.Guide(board.GetType(), typeof(ClueCabinet));
-        await guide.LeadAside(desk.Button.Type, () => board.IsOpened.CurrentValue, "evidence_hint_plan");
+        await guide.LeadAside(desk.Button.Type, () => board.IsOpened.CurrentValue,
+            desk.Evidence.Case.State == StateName.Nevada ? "evidence_hint_plan" : "evidence_hint_plan_later");
         using (guide.Allow(board.Node))
         using (guide.Allow(desk.Track.Node))
             await board.WaitClosed(run.Token);
