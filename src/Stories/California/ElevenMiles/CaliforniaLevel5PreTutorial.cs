@@ -16,6 +16,7 @@ public sealed class CaliforniaLevel5PreTutorial(Studio studio)
         var stage = Enter();
         var (june, lily) = (stage.Hero, stage.Girl);
         ClearRoad();
+        HideCrew();
         // Near a doormat that is as wide as the road.
         var mat = stage.Vista(0, 22, yaw: 16);
         Film(mat.Point(0, -1, .5f), mat.Shot(29, 32), seconds: 0);
@@ -45,6 +46,7 @@ public sealed class CaliforniaLevel5PreTutorial(Studio studio)
             lily.Feel(Mood.Surprised);
             await Say(june, "CL_HeroBubbleText5", token);
         }
+        await Wait.Seconds(.5, token);
         await Talk(Model("california_5_pre_2",
             new(Lily, "CL_GirlText15", Mood.Surprised, UsePhone) { ApplyToScene = false },
             new(June, "CL_HeroText19", Mood.Worried, Thinking),
