@@ -134,7 +134,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
             var shown = beach.Put(Clues.TreasureMap.ToModel(), -.3f, 1.15f, size: .5f, height: .95f);
             // It vanishes with her while she talks.
             shown.SetParent(june.Node);
-            Film(beach.Point(-.3f, .4f, 1.5f), beach.Shot(7, 3), seconds: .7f);
+            Film(beach.Point(-.47f, .4f, 1.5f), beach.Shot(7, 3), seconds: .7f);
             await Wait.Seconds(2.6, token);
             Film(beach.Point(.3f, .4f, 2.2f), beach.Shot(15, 14), seconds: .7f);
         }
