@@ -128,6 +128,13 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(("June", "June", false), (entered, input.Text, input.IsFocused));
 
         _stage.Tap(input);
+        // A tap that was meant for what was there before.
+        _stage.Game.Pointers.LetLook();
+        _stage.Hand.Press(new(1, 1));
+        _stage.Game.Step();
+        Assert.True(input.IsFocused);
+        _stage.Hand.Release();
+        _stage.Game.Play(1);
         _stage.Hand.Press(new(1, 1));
         _stage.Game.Step();
         Assert.False(input.IsFocused);

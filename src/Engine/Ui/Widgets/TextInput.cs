@@ -78,7 +78,7 @@ public sealed class TextInput : Component, IClickable
     void Listen(Input input)
     {
         foreach (var pointer in Runtime.Current.Pointers.Down)
-            if (pointer.Pressed?.Node.GetInParents<TextInput>() != this)
+            if (!pointer.IsLate && pointer.Pressed?.Node.GetInParents<TextInput>() != this)
             {
                 IsFocused = false;
                 return;
