@@ -17,6 +17,9 @@ public sealed class NameGift(UserProfileService profile, RewardService rewards, 
     /// <summary>Where the gems fly from, while the player is signing.</summary>
     public Node? Counter { private get; set; }
 
+    /// <summary>Ends when the gems have landed.</summary>
+    public Task Payment { get; private set; } = Task.CompletedTask;
+
     public void OnAwake() => level.Own(profile.IsNickChosen.Where(isChosen => isChosen && IsWaiting.CurrentValue).Subscribe(_ => Pay()));
 
     /// <summary>The player was asked for a name, and wanted none. The offer doesn't come again.</summary>
@@ -31,7 +34,7 @@ public sealed class NameGift(UserProfileService profile, RewardService rewards, 
         PrefsManager.Together(() =>
         {
             PrefsManager.SetInt(ProfileKeys.PlayerNameUxState, Done);
-            rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Gems, RewardSource.NameEntry), Counter).Detach();
+            (Payment = rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Gems, RewardSource.NameEntry), Counter)).Detach();
         });
         _isWaiting.Value = false;
     }

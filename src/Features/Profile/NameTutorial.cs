@@ -44,7 +44,11 @@ sealed class NameTutorial(
         await Wait.NextFrame(token);
         End();
         if (profile.IsNickChosen.CurrentValue)
+        {
+            // Behind the worker, nobody would see the gems land.
+            await gift.Payment.WaitAsync(token);
             await Say("mug_named", "mug_named".Localized(profile.Nick.CurrentValue));
+        }
         else
         {
             gift.Decline();
