@@ -26,7 +26,7 @@ sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardServi
         var (guide, motel) = (Run.Guide(typeof(DailyRewardScreenV2)), ui.GetWindow<DailyRewardScreenV2>());
         await guide.LeadAside(GameScreenScrollElementType.DailyLoginReward, () => motel.IsOpened.CurrentValue, "hint_daily");
         Report(TutorialKey.DailyRewardsScreenOpened);
-        await guide.Lead(() => motel.ClaimButton.Node, () => !daily.CanClaim, "hint_daily_claim");
+        await guide.Lead(() => motel.ClaimButton.Node, () => !daily.CanClaim, "hint_daily_claim", () => motel.TodaysRoom);
         Report(TutorialKey.DailyRewardsFirstRewardGot);
     }
 }

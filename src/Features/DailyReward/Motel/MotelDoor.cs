@@ -28,6 +28,9 @@ abstract class MotelDoor(int day) : Component
         }
     }
 
+    /// <summary>Where the gift is seen.</summary>
+    public virtual Node Room => Node;
+
     /// <summary>Opens the door when the player first sees that its day has come.</summary>
     public abstract void Open();
 

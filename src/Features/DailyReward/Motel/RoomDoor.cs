@@ -8,6 +8,9 @@ sealed class RoomDoor(int day, Reward reward, bool isSpecial, Sprite gift, Node 
 {
     Group? _light;
     Image? _leaf;
+    Node? _room;
+
+    public override Node Room => _room ?? Node;
 
     protected override Vector2 CheckPlace => new(0, 1.62f);
 
@@ -29,7 +32,7 @@ sealed class RoomDoor(int day, Reward reward, bool isSpecial, Sprite gift, Node 
         }
         if (state == DoorState.Got)
             return;
-        Put(Node.Ui("tap").Sized(262, 330), 0, 1.3f).Telling(reward);
+        _room = Put(Node.Ui("tap").Sized(262, 330), 0, 1.3f).Telling(reward);
         if (DailyPage.ShowsGift(Day))
             Put(Kit.Icon(Icon.Gift, 100), 1, 2.2f).Stirring(new Wobble(Interval: 4));
     }

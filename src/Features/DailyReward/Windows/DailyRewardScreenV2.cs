@@ -23,6 +23,9 @@ sealed partial class DailyRewardScreenV2 : Window
     /// <summary>What the lesson points at.</summary>
     public KitButton ClaimButton => _daily.IsLargerFree ? _multiplied.Button : _claim;
 
+    /// <summary>Where the player sees what he claims.</summary>
+    public Node TodaysRoom => _motel.DoorOf(_daily.Today.CurrentValue.Day).Room;
+
     void Construct(DailyRewardService daily, RewardService rewards, ClocksService clocks, Portraits pictures, MAudio audio, Linker level) =>
         (_daily, _rewards, _clocks, _pictures, _audio, _level) = (daily, rewards, clocks, pictures, audio, level);
 
