@@ -2,7 +2,7 @@ using R3;
 
 namespace Stories;
 
-/// <summary>On Nevada's board, June leads the player to the first clue with gems, and to those gems. If he breaks off, the lesson comes again.</summary>
+/// <summary>The player is led to Nevada's board, to the first clue with gems there, and to those gems. If he breaks off, the lesson comes again.</summary>
 sealed class BoardLesson(EvidenceDesk desk, EvidencePlan plan) : QueuedTutorial(desk.Tutorials, EvidenceKeys.EvidenceTutorialEnded, Urgency.Lesson)
 {
     /// <summary>The player has just seen the scene with the clue.</summary>
@@ -31,6 +31,8 @@ sealed class BoardLesson(EvidenceDesk desk, EvidencePlan plan) : QueuedTutorial(
         await plan.ShowNews(token);
         var guide = Run.Guide(board.GetType(), typeof(ClueCabinet));
         await guide.LeadAside(desk.Button.Type, () => board.IsOpened.CurrentValue, "evidence_hint_board");
+        // June is in both rooms already, and doesn't talk past herself.
+        guide.Speaker = Voices.Lily;
         await guide.Expect(() => board.FirstPaying is not null);
         await guide.Lead(() => board.FirstPaying, () => track.IsOpened.CurrentValue, "evidence_hint_clue");
         await guide.Lead(() => track.FirstClaim, () => evidence.HasPaid, "evidence_hint_claim");
