@@ -4,7 +4,7 @@ namespace Events;
 /// On the first visit, an arrow points to a cell where a key lies. After the first chest, it points to the exchange, until the present there is
 /// taken.
 /// </summary>
-sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Excavation digs, MUI ui, Signpost signpost) : ArrowLesson(BackyardKeys.LessonEnded, tutorials, ui, signpost)
+sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Excavation digs, MUI ui, Signpost signpost, TipController tips) : ArrowLesson(BackyardKeys.LessonEnded, tutorials, ui, signpost)
 {
     protected override Node? Next
     {
@@ -19,7 +19,8 @@ sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Ex
             }
             if (top is ExchangeWindow { IsClosing: false } shop && digs.Chests.CurrentValue > 0)
                 return shop.Present?.Node;
-            if (top is not BackyardScreen { IsClosing: false } page || !game.IsIdle)
+            // What is said about a stone would lie over the arrow.
+            if (top is not BackyardScreen { IsClosing: false } page || !game.IsIdle || tips.IsShown)
                 return null;
             if (digs.Chests.CurrentValue > 0)
                 return page.ShopTab.Node;
