@@ -38,12 +38,12 @@ public sealed class QuestProgressAnnounceSystem(MUI ui, Linker level) : IDisposa
 
     /// <summary>
     /// A quest has one card at a time, and none while the last one leaves. In front of a page or a popup, it comes with each tenth of the quest: if it came
-    /// with each of 150 customers, it would hide buttons and rewards for minutes.
+    /// with each of 150 customers, it would hide buttons and rewards for minutes. It never comes in front of people who talk.
     /// </summary>
     /// <param name="oldProgress">What it had gained before.</param>
     public void AddElement(Quest quest, double oldProgress)
     {
-        if (!quest.CanNotifyProgress || quest.GainedAmount <= 0 || ui.IsRoadLeft && (TenthOf(oldProgress) == TenthOf(quest.GainedAmount) || IsListed(quest)))
+        if (!quest.CanNotifyProgress || quest.GainedAmount <= 0 || IsInTheWay())
             return;
         if (_cards.TryGetValue(quest, out var shown))
         {
@@ -64,6 +64,9 @@ public sealed class QuestProgressAnnounceSystem(MUI ui, Linker level) : IDisposa
             _slots.Add(card);
         _stack.Add(card);
         Restack();
+
+        bool IsInTheWay() => ui.Open<PlayerDialogueScreen>() is not null
+            || ui.IsRoadLeft && (TenthOf(oldProgress) == TenthOf(quest.GainedAmount) || IsListed(quest));
 
         double TenthOf(double progress) => Math.Floor(10 * progress / quest.RequiredAmount);
     }
