@@ -21,9 +21,6 @@ public sealed class Pointer
     /// <summary>What it came down on.</summary>
     public Graphic? Pressed { get; internal init; }
 
-    /// <summary>Whether it was meant for what was there before, and so reaches nothing.</summary>
-    internal bool IsLate { get; init; }
-
     internal Beat Beat { get; init; }
 
     internal IPressable? PressTarget;

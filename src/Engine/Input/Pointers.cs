@@ -142,7 +142,7 @@ public sealed class Pointers
         var beat = _rhythm.Add(touch.Position, place => Find<IClickable>(_ui.TopmostAt(place)?.Node));
         if (beat.IsOneTooMany || _ui.IsHidden)
         {
-            _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, IsLate = true });
+            _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });
             return;
         }
         var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit, Beat = beat };

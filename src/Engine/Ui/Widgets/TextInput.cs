@@ -10,7 +10,7 @@ public sealed class TextInput : Component, IClickable
     static readonly Key[] Editing = [Key.Backspace, Key.Delete, Key.Left, Key.Right, Key.Home, Key.End];
 
     int _caret;
-    double _typedAt, _nextRepeat;
+    double _focusedAt, _typedAt, _nextRepeat;
     Key? _held;
 
     public Label Label { get; set; }
@@ -39,7 +39,7 @@ public sealed class TextInput : Component, IClickable
                 return;
             field = value && Editable;
             _caret = Text.Length;
-            _typedAt = Clock.UnscaledTime;
+            _focusedAt = _typedAt = Clock.UnscaledTime;
         }
     }
 
@@ -77,8 +77,9 @@ public sealed class TextInput : Component, IClickable
 
     void Listen(Input input)
     {
+        // Quick taps that were meant for what was here before don't take the keyboard away.
         foreach (var pointer in Runtime.Current.Pointers.Down)
-            if (!pointer.IsLate && pointer.Pressed?.Node.GetInParents<TextInput>() != this)
+            if (pointer.IsMeantFor(_focusedAt) && pointer.Pressed?.Node.GetInParents<TextInput>() != this)
             {
                 IsFocused = false;
                 return;
