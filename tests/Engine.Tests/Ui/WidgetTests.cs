@@ -138,6 +138,15 @@ public sealed class WidgetTests : IDisposable
         _stage.Hand.Press(new(1, 1));
         _stage.Game.Step();
         Assert.False(input.IsFocused);
+        _stage.Hand.Release();
+        _stage.Game.Play(1);
+
+        // However quick he is, he types into one field only.
+        var other = _stage.Add(new TextInput { Label = input.Label }, 0, 200, 400, 80);
+        other.Node.Add<Image>();
+        _stage.Tap(input);
+        _stage.Tap(other);
+        Assert.Equal((false, true), (input.IsFocused, other.IsFocused));
 
         void Type(string text)
         {

@@ -79,11 +79,14 @@ public sealed class TextInput : Component, IClickable
     {
         // Quick taps that were meant for what was here before don't take the keyboard away.
         foreach (var pointer in Runtime.Current.Pointers.Down)
-            if (pointer.IsMeantFor(_focusedAt) && pointer.Pressed?.Node.GetInParents<TextInput>() != this)
+        {
+            var field = pointer.Pressed?.Node.GetInParents<TextInput>();
+            if (field != this && (field is not null || pointer.IsMeantFor(_focusedAt)))
             {
                 IsFocused = false;
                 return;
             }
+        }
         var (written, isCommand) = (0, input.IsHeld(Key.Control) || input.IsHeld(Key.Command));
         foreach (var (key, after) in input.State.Strikes)
         {
