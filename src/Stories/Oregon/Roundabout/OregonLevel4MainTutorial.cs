@@ -51,7 +51,7 @@ public sealed class OregonLevel4MainTutorial(Studio studio)
         Film(driveway.Point(7.6f, -.6f, 2), driveway.Shot(19, 15), seconds: 0);
         await patrol.ArriveAt(stage.Road.Kerb(4.5f, flow: 1), from: -14, token);
         await stage.GetOut(patrol.Transform, token, turner, colleague);
-        Film(driveway.Point(.6f, 2, 1.4f), driveway.Shot(25.5f, 21));
+        Film(driveway.Point(.6f, 2, 1.4f), driveway.Shot(Lying.IsNow ? 25.5f : 29, 21));
         await Task.WhenAll(turner.WalkTo(driveway.Mark(2.8f, 4.6f, 200), token), colleague.WalkTo(driveway.Mark(4, 5, 195), token));
         driveway.Put(Roundabout.Sign.Standing(), 1.9f, 4.3f, -4, .8f);
         turner.Act(TakeNotes);
