@@ -118,6 +118,20 @@ public sealed class QuestSetTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_quest_that_is_done_while_people_talk_is_announced_after_them()
+    {
+        var quest = Enable(Define("pushes", push_employee, 1)).CurrentQuests[0];
+        _player.Get<DialogueService>().HeroSaysAsync(default, "hint_daily").Detach();
+        _player.Game.Play(2);
+        Facts.OnCharacterPushed();
+        _player.Get<QuestProgressAnnounceSystem>().AddElement(quest, oldProgress: 0);
+        Assert.Empty(_player.Ui.Overlay.All<QuestProgressView>());
+        _player.Open<PlayerDialogueScreen>()!.CloseByFade();
+        _player.Game.Play(1);
+        Assert.Single(_player.Ui.Overlay.All<QuestProgressView>());
+    }
+
     public void Dispose() => _player.Dispose();
 
     static QuestDefinition Define(string key, QuestUniqueType kind, double goal) => new(key, kind, goal, new(RewardId.CurrencyGem, RewardType.Currency, 1));

@@ -43,8 +43,15 @@ public sealed class QuestProgressAnnounceSystem(MUI ui, Linker level) : IDisposa
     /// <param name="oldProgress">What it had gained before.</param>
     public void AddElement(Quest quest, double oldProgress)
     {
-        if (!quest.CanNotifyProgress || quest.GainedAmount <= 0 || IsInTheWay())
+        if (!quest.CanNotifyProgress || quest.GainedAmount <= 0 || ui.IsRoadLeft && (TenthOf(oldProgress) == TenthOf(quest.GainedAmount) || IsListed(quest)))
             return;
+        if (ui.Open<PlayerDialogueScreen>() is { } talk)
+        {
+            // No more progress would tell the player that it is done.
+            if (quest.IsReady)
+                TellAfter(talk).Detach();
+            return;
+        }
         if (_cards.TryGetValue(quest, out var shown))
         {
             shown.OnProgress();
@@ -65,8 +72,11 @@ public sealed class QuestProgressAnnounceSystem(MUI ui, Linker level) : IDisposa
         _stack.Add(card);
         Restack();
 
-        bool IsInTheWay() => ui.Open<PlayerDialogueScreen>() is not null
-            || ui.IsRoadLeft && (TenthOf(oldProgress) == TenthOf(quest.GainedAmount) || IsListed(quest));
+        async Task TellAfter(Window talk)
+        {
+            await talk.WaitClosed(level.Token);
+            AddElement(quest, oldProgress);
+        }
 
         double TenthOf(double progress) => Math.Floor(10 * progress / quest.RequiredAmount);
     }
