@@ -192,6 +192,24 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
         Assert.Equal(100, game.Level.CurrentAmount);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Money_that_is_bought_while_the_level_ends_comes_on_the_next_one(bool isOver)
+    {
+        var store = new MemoryStore();
+        using (var game = Start(store))
+        {
+            game.Rewards.ClearMoneyRewardProvider();
+            if (isOver)
+                game.Get<RewardContextService>().Dispose();
+            game.Rewards.ApplyRewardImmediate(new Reward(RewardId.Money, RewardType.Money, 50).AsBought());
+            Assert.Equal(100, game.Level.CurrentAmount);
+        }
+        using (var game = Start(store))
+            Assert.Equal(150, game.Level.CurrentAmount);
+    }
+
     [Fact]
     public void Everything_that_can_be_won_has_a_name() => Assert.All(
         from id in Enum.GetValues<RewardId>() from type in Enum.GetValues<RewardType>() select RewardLooks.Of(id, type).Name,

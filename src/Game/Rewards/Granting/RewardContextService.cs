@@ -50,8 +50,8 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
     {
         if (!_isDisposed && ContextOf(reward) is not null && !IsElsewhere(reward))
             return true;
-        // The level that the money was for has ended.
-        if (_isDisposed && reward.Type.IsMoney)
+        // The level that the money was for has ended. What was paid for waits for the next one.
+        if (_isDisposed && reward.Type.IsMoney && !reward.IsBought)
             return false;
         var since = reward.IsBought || ContextOf(reward) is null ? DateTime.MaxValue : time.Now;
         _kept.List.Add(new() { _r = reward, _m = multiplier.ToString("F3", CultureInfo.InvariantCulture), _s = sourceType ?? "", _t = since.Ticks });
