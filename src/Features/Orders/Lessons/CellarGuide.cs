@@ -20,9 +20,6 @@ sealed class CellarGuide(MUI ui, DialogueService dialogue, ICurrentLevel current
     public Task LeadDown(Guide guide, string? hint) =>
         guide.LeadAside(GameScreenScrollElementType.FuelOrders, () => Screen.IsOpened.CurrentValue, hint);
 
-    /// <summary>The lesson is over, and the player looks around. No arrow leads out: at the close button, it would lie on what callers say.</summary>
-    public Task LetStay(Guide guide) => guide.LetStay(Screen, find: () => null, isSeen: () => false);
-
     /// <param name="lines">Keys. Those of June begin with "june".</param>
     public Task Talk(CancellationToken token, params string[] lines) => dialogue.PlayAsync(
         new(lines[0], [.. lines.Select(line => line.StartsWith("june") ? new DialogueLine(PlayerDialogueConfig.HeroLeft, line) : new(PlayerDialogueConfig.OldMan, line))]), token);

@@ -64,7 +64,7 @@ sealed class CellarTutorial(
         End();
         Report(TutorialKey.OrdersStageOneStarted);
         await guide.Explain(still.Timer.Node, "rusty_brewing");
-        await cellar.LetStay(guide);
+        await guide.LetLookAround(cellar.Screen);
     }
 
     async Task FindCellar(CancellationToken token)

@@ -46,7 +46,7 @@ sealed class RecipesTutorial(
         await guide.Lead(() => album.FindCard(recipe), () => album.Chosen == recipe, "hint_recipes_pieces");
         Report(TutorialKey.OrdersRecipeDetailsOpened);
         await cellar.Talk(token, "rusty_recipes_1", "rusty_recipes_2");
-        await cellar.LetStay(guide);
+        await guide.LetLookAround(cellar.Screen);
     }
 
     async Task OpenChest(OrderRecipe recipe, int pieces)

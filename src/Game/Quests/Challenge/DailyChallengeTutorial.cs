@@ -54,8 +54,7 @@ sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallen
             End();
         }
         await ui.ShowWindowByFade<DailyChallengeInfoPopup>().WaitClosed(token);
-        // He has more to claim here: nothing points at the way out.
-        await guide.LetStay(page, () => null, () => false);
+        await guide.LetLookAround(page);
     }
 
     async Task ClaimFirstQuest(Guide guide, DailyChallengePopup page)

@@ -88,6 +88,9 @@ public sealed class Guide
     /// <param name="words">What the arrow doesn't cover.</param>
     public Task LetStay(Window place, params IReadOnlyList<Node> words) => LetStay(place, () => CloseButton(place), () => false, words);
 
+    /// <summary>The same without an arrow: there is more to do, or it would lie on what the player reads.</summary>
+    public Task LetLookAround(Window place) => LetStay(place, () => null, () => false);
+
     /// <summary>The same with an arrow at something that is worth a look, until the player has seen it.</summary>
     public async Task LetStay(Window place, Func<Node?> find, Func<bool> isSeen, params IReadOnlyList<Node> words)
     {
