@@ -40,7 +40,7 @@ partial class RestStop
 
     Node Park()
     {
-        _parked = [.. _operations.SelectMany(guest => guest.Vehicle() is { } vehicle ? [(guest, vehicle.Fill())] : Array.Empty<(TimedOperation, Node)>())];
+        _parked = [.. from guest in _operations let vehicle = guest.Vehicle() where vehicle is not null select (guest, vehicle.Fill())];
         ShowParked();
         return Node.Ui("vehicles").With([.. _parked.Select(parked => parked.Vehicle)]);
     }
