@@ -17,13 +17,14 @@ sealed class OperationExhibits : IExhibits
         yield return WindowExhibit.Of<CallBackPopup>();
     }
 
-    static Exhibit Of(string name, Action<TimedOperation[]> live, params RewardId[] cards) => WindowExhibit.Of<RestStop>((stop, level) =>
+    static Exhibit Of(string name, Action<TimedOperation[]> live, params RewardId[] cards) => new WindowExhibit(typeof(RestStop), name, level =>
     {
         // There are no operations on the first level.
         level.Get<GameStats>().SetLevelNumber(1);
         foreach (var card in cards)
             level.Get<RewardService>().ApplyRewardImmediate(new(card, RewardType.VaultCard, 1));
         live([.. level.All<TimedOperation>().OrderBy(operation => operation.Plan.Name)]);
-        stop.OpenByFade();
-    }, name);
+        // It is furnished for those who live there by now.
+        level.Get<MUI>().ShowWindowByFade<RestStop>();
+    });
 }
