@@ -11,6 +11,7 @@ sealed class TestLevel : ILevelFacts, ILevelIncome
     public IReadOnlyList<LevelUpgradeInfo> Upgrades { get; init; } = [];
 
     public SafeDouble Income { get; set; } = 10.AsSafeDouble();
+    public SafeDouble FirstIncomePerSecond => 5.AsSafeDouble();
 
     SafeDouble ILevelIncome.GetIncomePerSecond(InvestorBuildingAutomationType stations, bool includeManagers) =>
         stations == InvestorBuildingAutomationType.Automated ? SafeDouble.Zero : Income;

@@ -25,4 +25,17 @@ public class LevelUpTests
         Assert.InRange(game.Level.Get<MLevelStats>().Stats.GetMaxAchievedLevel(), 0, 39);
         Assert.Equal(0, game.Level.Get<MLevelUpgrades>().CompletedAmount);
     }
+
+    [Fact]
+    public void Money_given_before_anything_is_built_is_worth_what_the_first_business_will_bring()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(12));
+        var (first, gift) = (player.Get<ILevelFacts>().Stations[0], new Reward(RewardId.InvestorMoney, RewardType.InvestorMoney, 4));
+        var early = gift.GetAmount();
+
+        player.Level.SetStationLevel(first, 1);
+        player.Level.AddEmployee(first, 0);
+
+        Assert.Equal(1, (gift.GetAmount() / early).GetValue(), 6);
+    }
 }

@@ -7,11 +7,14 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
 {
     const int LastEarlyStationLevel = 38;
 
-    public static SafeDouble MinReward => 300.AsSafeDouble();
+    static readonly SafeDouble LeastReward = 300.AsSafeDouble();
 
     public SafeDouble RawReward => GetRawReward(includeManagers: true);
     public SafeDouble QuestInvestorReward => GetRawReward(settings.IncludeManagersInQuestRewards);
     public SafeDouble RewardClamped => SafeDouble.Max(MinReward, RawReward);
+
+    /// <summary>While nothing earns yet, as on a level that has just begun, money that is given or sold is worth what the first station will bring.</summary>
+    public SafeDouble MinReward => SafeDouble.Max(LeastReward, income.FirstIncomePerSecond * settings.RewardSeconds.AsSafeDouble());
 
     /// <summary>What the investor would pay if all stations collected by themselves.</summary>
     public SafeDouble MaxAutomatedProfit => settings.PlainSeconds is not null ? SafeDouble.Zero

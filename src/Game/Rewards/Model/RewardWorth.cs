@@ -31,7 +31,7 @@ public sealed class RewardWorth : IDisposable
     /// <summary>Without boosts, which last only for a while.</summary>
     public SafeDouble IncomePerSecond => _income.GetIncomePerSecond() / _income.IncomeMultiplier.AsSafeDouble();
 
-    public SafeDouble LeastMoney => InvestorRewardCalculator.MinReward;
+    public SafeDouble LeastMoney => _investor.MinReward;
 
     /// <summary>What an investor would pay. Quests of the level pay no more than it earns.</summary>
     public SafeDouble GetInvestment(RewardSource source) =>

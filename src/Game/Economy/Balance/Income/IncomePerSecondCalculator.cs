@@ -11,6 +11,9 @@ public sealed class IncomePerSecondCalculator(ILevelBalanceConfig balance, IInco
     /// </summary>
     const float RoadTime = 3;
 
+    /// <summary>What the first station earns when it is new and has one worker.</summary>
+    public SafeDouble FirstIncomePerSecond => incomes.GetProfit(0, 1) * (1 / (Duration(0) + RoadTime)).AsSafeDouble();
+
     /// <summary>Estimates by the number of places that are busy at the same time.</summary>
     /// <param name="station">The station's place in build order.</param>
     public SafeDouble GetIncomePerSecondV4(int station)

@@ -20,6 +20,9 @@ public sealed class MIncome(
         }
     }
 
+    /// <inheritdoc/>
+    public SafeDouble FirstIncomePerSecond => _calculator.FirstIncomePerSecond;
+
     /// <summary>The factor on what one service brings.</summary>
     public SafeDouble GetMultiplier(StationId station) =>
         levelStats.Stats.GetStat(station).ProfitMultiplier.Value.AsSafeDouble() * GetOuterMultiplier(station, managersScale: 1);
