@@ -55,7 +55,7 @@ partial class AutoparkCarScreen
         foreach (var bumped in new[] { _disc.Transform, _now.Transform })
         {
             bumped.KillTweens();
-            new Sequence(bumped).Unscaled().Link(Node)
+            new Sequence(bumped).Unscaled().Link(Node, completes: true)
                 .Append(bumped.ScaleTo(1.28f, .135f).From(new(1)).Ease(Ease.OutQuad))
                 .Append(bumped.ScaleTo(1, .315f).Ease(Ease.OutBack));
         }
@@ -64,7 +64,7 @@ partial class AutoparkCarScreen
         const float seconds = .9f, height = 120;
         _gain.Transform.KillTweens();
         (_gain.Text, _gain.Node.ActiveSelf, _gain.Alpha) = (gain, true, 0);
-        new Sequence(_gain.Transform).Unscaled().Link(Node)
+        new Sequence(_gain.Transform).Unscaled().Link(Node, completes: true)
             .Insert(0, _gain.SlideYTo(height, seconds).From(-.2f * height).Ease(Ease.OutQuad))
             .Insert(0, _gain.FadeTo(1, .2f * seconds))
             .Insert(.6f * seconds, _gain.FadeTo(0, .4f * seconds))
@@ -76,7 +76,7 @@ partial class AutoparkCarScreen
     {
         value.KillTweens();
         value.Style = usual with { Color = green };
-        Tween.Between(0, 1, .45f, faded => value.Style = usual with { Color = Color.Lerp(green, usual.Color, faded) }, value).Delay(.3f).Unscaled().Link(value.Node);
+        Tween.Between(0, 1, .45f, faded => value.Style = usual with { Color = Color.Lerp(green, usual.Color, faded) }, value).Delay(.3f).Unscaled().Link(value.Node, completes: true);
     }
 
     /// <summary>The button pulses when the player can add a star, and nothing else would make the car any better.</summary>
