@@ -325,13 +325,16 @@ public class LimitedOfferTests
         }
         else
             player.GoAway(hours);
-        var opened = new List<Window>();
+        var (opened, deaf) = (new List<Window>(), 0);
         for (var moment = 0; moment < 100; moment++)
         {
             if (taps)
                 player.TapTwice(player.Ui.GetWindow<GameScreen>().Node);
             else
                 player.Game.Play(.3);
+            // While the window waits for his hand, his buttons answer.
+            deaf = player.Ui.OpenedWindows is [GameScreen] && player.Get<QueuedEventsController>().IsCurrentEventGlobal ? deaf + 1 : 0;
+            Assert.InRange(deaf, 0, 6);
             if (player.Ui.OpenedWindows is not [.., not GameScreen and { IsClosing: false } top])
                 continue;
             opened.Add(top);

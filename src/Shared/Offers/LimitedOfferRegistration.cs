@@ -14,5 +14,5 @@ static class LimitedOfferRegistration
             level.Get<TOffer>(), button, level.Get<OfferTurns>(), level.Get<PanelIconFlightService>(), level.Get<QueuedEventsController>(), level.Get<Attention>(), level.Get<Linker>(),
             level.Get<MUI>().ShowWindowByFade<TWindow>))
         .Single<IGameStartEvent>(level => new LimitedOfferReturn(
-            level.Get<TOffer>(), level.Get<OfferTurns>(), level.Get<Attention>(), level.Get<MUI>().ShowWindowByFade<TWindow>));
+            level.Get<TOffer>(), level.Get<OfferTurns>(), level.Get<QueuedEventsController>(), level.Get<Attention>(), level.Get<MUI>().ShowWindowByFade<TWindow>));
 }
