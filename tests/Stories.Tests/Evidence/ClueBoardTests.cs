@@ -17,7 +17,7 @@ public sealed class ClueBoardTests : IDisposable
     [InlineData(2, 0, "Five clues, and he's ours.")]
     [InlineData(4, 4, "Five clues, and he's ours.")]
     [InlineData(5, 4, "Five clues! Now all we need is a plan. And pie.")]
-    [InlineData(6, 5, "Five clues! Now all we need is a plan. And pie.")]
+    [InlineData(6, 5, "One truck, 900 hats, key in.\nThe rest is pie.")]
     [InlineData(7, 0, "Case closed. The pie stays open.")]
     public void All_that_was_found_gets_onto_the_board(int found, int revealed, string verdict)
     {

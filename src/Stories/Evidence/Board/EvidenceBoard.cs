@@ -62,6 +62,7 @@ public sealed partial class EvidenceBoard : ClueBoard
     {
         (true, _) => "Time to set Him Up!",
         (_, var found) when found == Evidence.Case.Clues.Count => "evidence_closed",
+        (_, var found) when found > _notes.Length => "clue_plan_line",
         (_, var found) when found >= _notes.Length => "Get revenge on Victor",
         _ => "Collect five evidence to stop Victor",
     };
