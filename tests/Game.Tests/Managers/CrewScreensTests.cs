@@ -193,6 +193,11 @@ public class CrewScreensTests
         Assert.Equal((0, station.Station), (managers.GetAssigned(other).Count, managers.GetStationOf(june)));
         player.Tap("RECALL");
         Assert.Null(managers.GetStationOf(june));
+        // What that has cost is no news at the next business.
+        player.Close<ManagersAssignScreen>();
+        player.Get<ManagersScreenPresenter>().DisplayAssignWindow(other);
+        player.Game.Play(1);
+        Assert.Empty(player.Open<ManagersAssignScreen>()!.Node.All<ManagerAssignFeedbackTooltip>(includeInactive: false));
     }
 
     [Fact]

@@ -71,6 +71,7 @@ partial class ManagersAssignScreen
         _auto.Name.SetText(isRenovationNews ? "auto_renovated" : "auto_collect");
         _windows.Paint(model.Accent);
         _list.Position = new(0, 1);
+        _feedback.Node.ActiveSelf = false;
     }
 
     /// <summary>Before the lesson on promotions, the faces aren't buttons.</summary>
