@@ -24,6 +24,9 @@ public sealed class ProfileTests : IDisposable
             player.Tap("PROFILE");
             var license = player.WaitFor<ProfileScreen>().Node.All<License>().Single();
             player.Tap(license.NameButton);
+            // Whoever taps SIGN HERE before he has written anything can write at once.
+            player.Tap("SIGN HERE");
+            Assert.True(player.Open<NicknamePopup>()!.Node.All<TextInput>().Single().IsFocused);
             foreach (var (name, hint) in new[] { ("J", "fit the card"), ("June's", "has no others") })
             {
                 Sign(player, name);

@@ -37,6 +37,8 @@ public sealed class NicknamePopup : Window
     protected override void OnAwakeInner()
     {
         _sign.Clicked += () => Sign().Detach();
+        // Whoever taps the grey button wants to write.
+        _sign.Released += () => _name.IsFocused |= !_sign.Interactable;
         _name.Entered += _ =>
         {
             _name.IsFocused = !_sign.Interactable;
