@@ -250,6 +250,7 @@ public sealed class LevelEventEndTests : IDisposable
         PlayUntil(player.Game, () => Ending(player).Next is not null);
         Collect(player);
         Assert.Equal((before + Step + Place + BoughtStep, null), (Goods(player), Ending(player).Next));
+        Assert.DoesNotContain(player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.LevelEvents).Shown, shown => shown.Button.Text == "CLAIM");
     }
 
     /// <summary>His visit begins with it, too.</summary>

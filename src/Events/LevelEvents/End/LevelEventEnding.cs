@@ -9,6 +9,7 @@ public sealed class LevelEventEnding(
 {
     /// <summary>The events whose rest is being shown. The player may have asked for it at a billboard when his visit begins with the same.</summary>
     readonly HashSet<LevelEvent> _shown = [];
+    readonly Subject<Unit> _collected = new();
 
     public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
 
@@ -21,7 +22,7 @@ public sealed class LevelEventEnding(
     /// <summary>One of these answers may have changed.</summary>
     public Observable<Unit> Changed => Observable.Merge(
     [
-        .. races.All.SelectMany(race => new[] { race.Board.Results.State.AsUnitObservable(), race.Event.State.AsUnitObservable() }),
+        _collected, .. races.All.SelectMany(race => new[] { race.Board.Results.State.AsUnitObservable(), race.Event.State.AsUnitObservable() }),
         clocks.Seconds.Select(_ => passes.All.Any(IsAwaited)).DistinctUntilChanged().Skip(1).AsUnitObservable(),
     ]);
 
@@ -67,6 +68,7 @@ public sealed class LevelEventEnding(
         {
             _shown.Remove(one);
         }
+        _collected.OnNext(default);
         return left;
     }
 
