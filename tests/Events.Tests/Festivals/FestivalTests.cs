@@ -185,6 +185,21 @@ public sealed class FestivalTests
         Vector2[] FindTabs() => [.. player.Ui.Canvas.Node.All<BottomTab>(includeInactive: false).Select(tab => Hand.PlaceOf(tab.Rect))];
     }
 
+    [Fact]
+    public void Whoever_left_while_the_salesman_showed_his_back_finds_him_with_his_coat_open()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Get<Barbecue>().EnterAsync().Detach();
+        player.WaitFor<BarbecuePage>();
+        player.Tap("TRADE");
+        player.Tap("PACKS");
+        player.Close<ExchangeWindow>();
+        player.Tap("TRADE");
+        player.Game.Play(1);
+        Assert.All(player.Open<ExchangeWindow>()!.Node.All<ModelView>().SelectMany(view => view.Model.All<Pocket>()), pocket => Assert.True(pocket.Node.ActiveSelf));
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData(typeof(ExchangeWindow))]

@@ -91,6 +91,8 @@ partial class ExchangeWindow
         _purse.DestroyChildren();
         _back.DestroyChildren();
         _salesman = null!;
+        // The next one is made before his window knows what it shows. He comes with his coat open.
+        _foot.Open = null;
     }
 
     void Refresh()
