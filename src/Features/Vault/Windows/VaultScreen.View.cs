@@ -188,7 +188,7 @@ partial class VaultScreen
         const float dark = .18f;
         _bench.Show([.. InTheBox.Select(rarity => rarity.Look)]);
         _list.Offset = Vector2.Zero;
-        var motion = new Sequence(this).Unscaled().Link(Node)
+        var motion = new Sequence(this).Unscaled().Link(Node, completes: true)
             .Insert(dark, _darkness.FadeTo(0, .35f).FromAtStart(.85f))
             .Insert(dark, _lamp.FadeTo(.75f, .12f).FromAtStart(0).Ease(Ease.OutBounce))
             .Insert(.5, _bench.Hop());
