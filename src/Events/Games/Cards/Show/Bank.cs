@@ -50,7 +50,7 @@ sealed class Bank(Kit kit) : Component
         card.PunchScale(.28f, .4f, 2).Unscaled().Link(Node);
         var place = Transform.ToLocal(card.Rect.ToWorld(new(card.Rect.Center, 0)));
         _ring.Transform.LocalPosition = place;
-        new Sequence(_ring).Unscaled().Link(Node)
+        new Sequence(_ring).Unscaled().Link(Node, completes: true)
             .Insert(0, _ring.ScaleTo(1.3f, .5f).From(new Vector3(.2f)).Ease(Ease.OutCubic)).Insert(0, _ring.FadeTo(0, .5f).FromAtStart(1).Ease(Ease.InQuad));
     }
 
