@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Game.PrefKeys;
 
 namespace Stories.Tests;
@@ -36,13 +37,15 @@ public sealed class ClueBoardTests : IDisposable
         using var player = EvidenceTests.Begin(level: 4, found: 5);
         var board = player.Get<EvidenceButton>().Board;
         board.ContinueOpen();
-        player.Game.Play(1);
+        player.Game.Play(.8);
         board.Close();
         Assert.InRange(PrefsManager.GetInt(EvidenceCollectedRewards), 1, 4);
 
         Open(player);
 
         Assert.Equal(5, PrefsManager.GetInt(EvidenceCollectedRewards));
+        // The photograph that was falling hangs there as large as the others.
+        Assert.All(board.Node.All<ClueNote>(), note => Assert.Equal(Vector3.One, note.Node.Find("print")!.Transform.LocalScale));
     }
 
     /// <summary>The latest photograph is the largest, and California's first one stands highest.</summary>

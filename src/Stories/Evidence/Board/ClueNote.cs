@@ -15,6 +15,7 @@ sealed class ClueNote(Node gap, Node print, Image pin, Image rope, Node done, Ge
     public void Show(bool isFound, int gemsLeft)
     {
         (gap.ActiveSelf, print.ActiveSelf, rope.Fill) = (!isFound, isFound, isFound ? 1 : 0);
+        print.Transform.LocalScale = Vector3.One;
         pin.Found(isFound);
         ShowPay(isFound, gemsLeft);
     }
