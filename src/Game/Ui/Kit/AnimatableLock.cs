@@ -15,7 +15,7 @@ public sealed class AnimatableLock(Image picture) : Component
     public Tween AnimateUnlock()
     {
         Show();
-        return new Sequence(this).Unscaled().Link(Node)
+        return new Sequence(this).Unscaled().Link(Node, completes: true)
             .Join(Tween.Between(0, 3.75f, .6f, swings => Transform.LocalRotation = Rotations.Euler(0, 0, -20 * MathF.Sin(swings * MathF.Tau))).Ease(Ease.Linear))
             .Insert(.32, this.ScaleTo(1.2f, .23f).Ease(Ease.Linear))
             .Insert(.55, this.ScaleTo(.8f, .17f).Ease(Ease.Linear))
