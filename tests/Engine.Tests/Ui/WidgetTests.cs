@@ -141,6 +141,15 @@ public sealed class WidgetTests : IDisposable
         _stage.Hand.Release();
         _stage.Game.Play(1);
 
+        // In a slow frame, Control is up again before the letter is heard.
+        input.IsFocused = true;
+        (input.Text, _stage.Game.Host.Clipboard) = ("", "June");
+        _stage.Hand.State.Keys[Key.Control] = true;
+        _stage.Game.Step();
+        _stage.Hand.State.Keys[Key.Control] = false;
+        Strike(Key.V);
+        Assert.Equal("June", input.Text);
+
         // However quick he is, he types into one field only.
         var other = _stage.Add(new TextInput { Label = input.Label }, 0, 200, 400, 80);
         other.Node.Add<Image>();

@@ -87,7 +87,7 @@ public sealed class TextInput : Component, IClickable
                 return;
             }
         }
-        var (written, isCommand) = (0, input.IsHeld(Key.Control) || input.IsHeld(Key.Command));
+        var (written, isCommand) = (0, WasHeld(Key.Control) || WasHeld(Key.Command));
         foreach (var (key, after) in input.State.Strikes)
         {
             Write(input.State.Text[written..after]);
@@ -109,6 +109,9 @@ public sealed class TextInput : Component, IClickable
         }
         else if (input.IsPressed(Key.Escape))
             IsFocused = false;
+
+        // In a slow frame, the key may be up already.
+        bool WasHeld(Key key) => input.IsHeld(key) || input.IsReleased(key);
     }
 
     void Write(string text)
