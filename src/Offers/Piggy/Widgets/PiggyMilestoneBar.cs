@@ -40,7 +40,7 @@ static partial class PiggyParts
         var threshold = Picture(Surfaces.Panel(Tones.White, 5, width: 4, shadow: false), 12, 66).At(Corner.Center, 0, -10)
             .With(minimum.At(Corner.Center, 0, -62));
         return Make("milestones", new PiggyMilestoneBar(bar, badge, collected, threshold, minimum, capacity), width, 190)
-            .With(bar, threshold, capacity.At(Corner.Right, 10, -72), badge);
+            .With(bar, threshold, capacity.At(Corner.Right, 45, -72), badge);
 
         Label Mark() => kit.Value("", Letters.Value(40, Letters.LightBrown)).Sized(130, 52);
     }
