@@ -1,11 +1,12 @@
 namespace Game;
 
 /// <summary>Sells workers only while the business has a free place for them, and more cars only while there is room for them to wait.</summary>
-sealed class RoomForMore(LevelBalanceService balance, MLevelStats levelStats) : IUpgradeUse
+sealed class RoomForMore(LevelBalanceService balance, MLevelStats levelStats, ILevelFacts level) : IUpgradeUse
 {
     public string? WhyNot(LevelUpgrade upgrade) => upgrade.Info.Type switch
     {
         LevelUpgradeType.buy_station_employee => OfWorker(upgrade.Info),
+        LevelUpgradeType.add_visitor when Room == 0 => "upgrade_needs_station".Localized($"{level.Stations[0].Type}".LocalizedOrTerm()),
         LevelUpgradeType.add_visitor => levelStats.Stats.VisitorAmount.CurrentValue < Room ? null : "upgrade_needs_room".Localized(),
         _ => null,
     };

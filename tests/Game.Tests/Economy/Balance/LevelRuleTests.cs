@@ -66,7 +66,7 @@ public class LevelRuleTests
         LevelUpgrade[] Sold(LevelUpgradeType type) => [.. upgrades.AllUpgrades.Where(sold => sold.Info.Type == type && (sold.Info.Station == station || type == add_visitor))];
         var (workers, cars, till) = (Sold(buy_station_employee), Sold(add_visitor), Sold(st_autocollect)[0]);
 
-        Assert.All([workers[0], till], sold => Assert.NotNull(upgrades.WhyNot(sold)));
+        Assert.All([workers[0], cars[0], till], sold => Assert.Contains("Gas Station", upgrades.WhyNot(sold)));
         stats.SetStationLevel(station, 1);
         Assert.All([workers[0], cars[0], till], sold => Assert.Null(upgrades.WhyNot(sold)));
 
