@@ -12,6 +12,7 @@ partial class ManagersScreen
     ColumnLayout _head;
     Node _title;
     Pill _count, _automated;
+    Label _automatic;
     Tabs _tabs;
     Node? _chests;
     ScrollView _list;
@@ -24,7 +25,7 @@ partial class ManagersScreen
         var look = IsEvent ? HeaderLook.Purple : HeaderLook.Blue;
         _head = kit.Column(_title = kit.Row(
             kit.Text("crew", Letters.Title(92, look.Dark)), _count = kit.Counter(Icon.Cards), kit.Space(),
-            kit.Text("auto_collect", Letters.Outlined(38, look.Dark)), _automated = kit.Counter(Icon.Auto)));
+            _automatic = kit.Text("auto_collect", Letters.Outlined(38, look.Dark)), _automated = kit.Counter(Icon.Auto)));
         if (_shelf is not null)
             _head.With(_chests = _shelf.Build(kit));
         _head.With(_tabs = kit.Tabs(["crew_all", .. Trades.Select(trade => $"{trade}".Localized().InCapitals())]));

@@ -86,6 +86,7 @@ public sealed partial class ManagersScreen : Window
     {
         var built = _levelStats.Stats.Stations.Where(station => station.Value.UpgradedLevelNumber.Value > 0).ToArray();
         _automated.Text = $"{built.Count(station => station.Value.AutoCollect.Value || _automation.IsAutomatisatedByManager(station.Key))}/{built.Length}";
+        _automatic.Node.ActiveSelf = _automated.Node.ActiveSelf = built is not [];
         _count.Text = $"{Inventory.Cards.Count}/{Inventory.AllCards.Count}";
         for (var tab = 1; tab <= Trades.Length; tab++)
             _tabs.ShowUpgrade(tab, Inventory.Cards.Any(card => card.Config.HasStationType(Trades[tab - 1]) && _upgrades.CanUpgrade(card)));
