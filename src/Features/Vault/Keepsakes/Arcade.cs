@@ -31,7 +31,8 @@ partial class Keepsakes
         decals.Paint(mesh, Side.Upright(new(0, 1.04f, .36f), 1.46f, .34f), canvas =>
         {
             canvas.Fill(Shape.Box(0, 0, 146, 34), 0xFFE45A, 0xFF9A2E);
-            canvas.Text("UFO? NO!", 73, 27, 28, 0x6A1A5E);
+            // Not in the middle: the side wall hides the right end.
+            canvas.Text("UFO? NO!", 65, 27, 28, 0x6A1A5E, 114);
         }, Neon(0xFFFFFF));
         using (mesh.At(0, -.42f, .52f, pitch: 28))
             mesh.Box(default, new(1.56f, .1f, .62f), Satin(0x3A2A86), .03f);
