@@ -3,7 +3,7 @@ using LiveOps;
 namespace Offers;
 
 /// <summary>An offer in the shop's lit window, while it runs.</summary>
-/// <param name="Art">Stands on the left, and belongs to the offer that runs now.</param>
+/// <param name="art">Stands on the left, and belongs to the offer that runs now.</param>
 sealed class OfferBanner(
     OffersService offers, OffersController controller, OfferLayout layout, string title, string joke, RarityLook look, Func<Kit, OfferState, Node> art) : IShopSection
 {

@@ -101,7 +101,7 @@ sealed unsafe class GpuTexture : IDisposable
         return result;
     }
 
-    /// <inheritdoc cref="Gpu.Release"/>
+    /// <summary>Frees it in the window's next frame. Can be called on any thread.</summary>
     public void Release() => _released.Enqueue(Dispose);
 
     public void Dispose()

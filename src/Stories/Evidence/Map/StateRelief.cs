@@ -5,13 +5,13 @@ namespace Stories;
 /// <summary>What a state looks like as a model. Places are given on a map of 100 by 100, with the north at 0.</summary>
 /// <param name="Border">Clockwise from the northwest. Where it ends, the coast runs back to its beginning.</param>
 /// <param name="Coast">How many of the border's last points lie on the sea.</param>
-/// <param name="Peaks">Mountains, with their sizes.</param>
-/// <param name="Lakes">Lakes, with half their width.</param>
 sealed record StateRelief(string Name, Vector2[] Border, int Coast, Vector2 Entry, Vector2 Exit, IReadOnlyList<Clue> Clues, Land Land, Finish Ground)
 {
     const float Wide = 14.6f, Deep = 17.2f;
 
     public (float X, float Y, float Size)[] Peaks { get; init; } = [];
+
+    /// <summary>Each with half its width.</summary>
     public (float X, float Y, float Wide)[] Lakes { get; init; } = [];
 
     /// <summary>Builds a plant where the story hasn't been yet, and <see cref="Tame"/> what stands in its place afterwards.</summary>

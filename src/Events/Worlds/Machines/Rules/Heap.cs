@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Events;
 
 /// <summary>Something in the case, as seen from the front.</summary>
-/// <param name="Floor">The level of the machine at which the thing fell in. It says what the thing is worth.</param>
+/// <param name="floor">The level of the machine at which the thing fell in. It says what the thing is worth.</param>
 public sealed class HeapThing(SlotMachineItemType kind, int floor)
 {
     public SlotMachineItemType Kind => kind;
