@@ -46,8 +46,7 @@ sealed class DontPress(KitButton button, ParticleSystem paper) : Component
 
     public static KitButton Make(Kit kit)
     {
-        var paper = kit.Effect(Ambience.Confetti(200));
-        paper.PlaysWhenEnabled = false;
+        var paper = kit.Effect(Ambience.Confetti(200, playsAtOnce: false));
         var button = kit.Button(Look.Red, "tanks_button").Sized(250, 140).With(paper.At(Corner.Center));
         button.Node.Add(new DontPress(button, paper));
         return button;
