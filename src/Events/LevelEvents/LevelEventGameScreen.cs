@@ -20,7 +20,7 @@ public sealed class LevelEventGameScreen : GameScreen
     public override bool HasQuestTrio => true;
 
     protected override Node Top(Kit kit) => Node.Ui("top").Fill().With(
-        QuestReader(kit),
+        QuestReader(),
         PassButton = !_hasBar ? PassMark(kit) : PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(PlaceBar),
         ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172).Lies(exit => exit.At(Corner.TopRight, -172, -20)));
 
@@ -53,7 +53,7 @@ public sealed class LevelEventGameScreen : GameScreen
     }
 
     /// <summary>The face of the event's machine, which looks over the edge of the middle quest.</summary>
-    Node QuestReader(Kit kit)
+    Node QuestReader()
     {
         var face = _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face();
         // The face is small and may be drawn anew in every frame, so it gets fewer pixels than other pictures.

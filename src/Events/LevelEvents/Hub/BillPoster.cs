@@ -17,7 +17,7 @@ static class BillPoster
     });
 
     /// <param name="across">Where he stands, as a share of the picture's width.</param>
-    public static Node At(Kit kit, float across)
+    public static Node At(float across)
     {
         var man = People.MakeCloseUp(Look);
         man.Transform.LocalRotation = Rotations.Yaw(4);

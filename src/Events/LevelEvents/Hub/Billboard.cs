@@ -67,7 +67,7 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
     /// <returns>The man who pastes the poster.</returns>
     protected static Node HalfPasted(Node picture)
     {
-        var (planks, man) = (Kit.Surface(ScaffoldSurfaces.Planks), BillPoster.At(Kit, .84f));
+        var (planks, man) = (Kit.Surface(ScaffoldSurfaces.Planks), BillPoster.At(.84f));
         (planks.Rect.AnchorMin, planks.Rect.AnchorMax) = (new(.68f, 0), Corner.TopRight);
         picture.With(planks, man);
         return man;

@@ -31,7 +31,7 @@ sealed class LetterTutorial(
         mailbox.IsUnfound = false;
         if (mailbox.First is not { } letter)
             return;
-        await FindLetter(token);
+        await FindLetter();
         await Read(letter, token);
     }
 
@@ -59,7 +59,7 @@ sealed class LetterTutorial(
         rewards.ApplyRewardsSimultaneously(letter.Rewards, _ => sheet.Exists() ? sheet.Node : null, addToCache: false).Detach();
     }
 
-    async Task FindLetter(CancellationToken token)
+    async Task FindLetter()
     {
         var site = current.Level.Sites[0];
         var june = Hero.Make();

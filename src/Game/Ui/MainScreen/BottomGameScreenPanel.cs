@@ -19,7 +19,7 @@ sealed class BottomGameScreenPanel : Component
 
     BottomGameScreenPanel(GameScreen screen) => _screen = screen;
 
-    public static BottomGameScreenPanel Create(Kit kit, GameScreen screen)
+    public static BottomGameScreenPanel Create(GameScreen screen)
     {
         var panel = new BottomGameScreenPanel(screen);
         var node = Node.Ui("bottom panel").Fill();

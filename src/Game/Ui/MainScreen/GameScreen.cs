@@ -74,7 +74,7 @@ public abstract partial class GameScreen : Window
     protected override void OnAwakeInner()
     {
         _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
-        Node.Parent!.Add(_bottomPanel = BottomGameScreenPanel.Create(new(), this));
+        Node.Parent!.Add(_bottomPanel = BottomGameScreenPanel.Create(this));
     }
 
     protected override void SubscribeEvents() => WhileOpen(
