@@ -1,4 +1,3 @@
-using Robot;
 using static Game.StationType;
 
 namespace Offers.Tests;

@@ -1,6 +1,5 @@
 using LiveOps;
 using R3;
-using Robot;
 using static Game.Tests.OwnBackend;
 
 namespace Offers.Tests;

@@ -1,6 +1,4 @@
-using Gallery;
 using LiveOps;
-using Robot;
 using static Game.Tests.OwnBackend;
 
 namespace Offers.Tests;

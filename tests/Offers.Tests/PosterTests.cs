@@ -1,5 +1,4 @@
 using System.Numerics;
-using Shared;
 
 namespace Offers.Tests;
 

@@ -1,4 +1,3 @@
-using Robot;
 using static Game.RewardId;
 using static Offers.RetentionOfferState;
 

@@ -1,5 +1,3 @@
-using Events;
-
 namespace Game.Tests;
 
 static class Journey

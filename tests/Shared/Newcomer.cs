@@ -1,7 +1,6 @@
 using System.Numerics;
 using Events;
 using Robot;
-using Shared;
 
 namespace Game.Tests;
 

@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.IO.Compression;
 using System.Runtime.CompilerServices;
 using Backend;
-using Engine;
 using Events;
 using Grpc.Core;
 using LiveOps;

@@ -1,4 +1,3 @@
-using Robot;
 using static Game.CalendarEventState;
 using static Game.Tests.OwnBackend;
 

@@ -1,4 +1,3 @@
-using LiveOps;
 using R3;
 
 namespace Events.Tests;

@@ -1,7 +1,5 @@
-using System.Numerics;
 using LiveOps;
 using Robot;
-using static Game.CalendarEventState;
 using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;

@@ -1,5 +1,4 @@
 using Robot;
-using static Game.CalendarEventState;
 using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;

@@ -1,5 +1,4 @@
 using R3;
-using Robot;
 using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;

@@ -1,5 +1,3 @@
-using Robot;
-
 namespace Events.Tests;
 
 public sealed class EventQuestTests

@@ -1,5 +1,3 @@
-using Shared;
-
 namespace Events.Tests;
 
 public sealed class RewardTrackTests

@@ -1,5 +1,3 @@
-using LiveOps;
-
 namespace Features.Tests;
 
 /// <summary>What chance and documents may do to fuel orders.</summary>

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Game.Tests;
 
 public sealed class CurrencyTests : IDisposable, IStartBalance, ISpendLog

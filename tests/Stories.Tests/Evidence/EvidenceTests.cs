@@ -1,5 +1,3 @@
-using Game.Tests;
-
 namespace Stories.Tests;
 
 public sealed class EvidenceTests

@@ -1,6 +1,5 @@
 using Engine;
 using Features;
-using Game;
 
 namespace Robot;
 

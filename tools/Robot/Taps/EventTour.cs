@@ -1,7 +1,6 @@
 using Engine;
 using Events;
 using Game;
-using LiveOps;
 
 namespace Robot;
 

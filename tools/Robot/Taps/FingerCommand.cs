@@ -1,5 +1,4 @@
 using Engine;
-using Features;
 using Game;
 
 namespace Robot;

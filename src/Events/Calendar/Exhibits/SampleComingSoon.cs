@@ -1,5 +1,3 @@
-using Gallery;
-
 namespace Events;
 
 /// <summary>Announces a made-up event.</summary>

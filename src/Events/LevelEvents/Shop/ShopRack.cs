@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>The boxes in which the goods of an event's shop stand. The goods are drawn over them, at the same places.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using static Engine.Finish;
 
 namespace Events;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game;
 
 /// <summary>People from nearby. They have the same size in any window that has room for them.</summary>

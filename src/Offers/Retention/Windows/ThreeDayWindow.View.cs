@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Offers;
 
 partial class ThreeDayWindow<TOffer>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using R3;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;

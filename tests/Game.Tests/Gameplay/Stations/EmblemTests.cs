@@ -1,5 +1,3 @@
-using Robot;
-
 namespace Game.Tests;
 
 public sealed class EmblemTests

@@ -1,7 +1,6 @@
 using System.Text;
 using System.Text.Json;
 using LiveOps;
-using Robot;
 using static Game.Tests.OwnBackend;
 
 namespace Game.Tests;

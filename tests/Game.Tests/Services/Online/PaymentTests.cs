@@ -1,5 +1,4 @@
 using LiveOps;
-using Robot;
 using static Game.Tests.OwnBackend;
 
 namespace Game.Tests;

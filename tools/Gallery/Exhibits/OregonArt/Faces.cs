@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Gallery;
 
 /// <summary>Oregon's people as the dialogue shows them.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 // How a run begins: Vivian's roses still stand in the bed.
