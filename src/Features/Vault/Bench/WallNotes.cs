@@ -32,7 +32,8 @@ static partial class VaultParts
         photo.Transform.LocalRotation = Rotations.Euler(0, 0, -6);
         return Node.Ui("ziggy").Fill().Lies(node => node.Fill(new(0, 0, Kit.PageWidth + Lying.Spare, 0))).With(
             kit.Icon(MissingTools).Sized(270, 230).At(Corner.TopLeft, 76, -190), note, photo,
-            kit.Colleague(Cast.Ziggy, "CoolPose", Mood.Cool).Sized(1060, 1000).At(Corner.BottomRight, Corner.Bottom, -1210, 400));
+            kit.Colleague(Cast.Ziggy, "CoolPose", Mood.Cool).Sized(1060, 1000)
+                .Lies(ziggy => ziggy.At(Corner.BottomRight, Corner.Bottom, -Math.Min(1210, Lying.Width - Kit.PageWidth - 185), 400)));
     }
 
     /// <summary>The drawer below the bench.</summary>
