@@ -24,7 +24,9 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         enter.Clicked += () => _onEnterClicked?.Invoke(this);
         _timer = kit.Timer(size: 56);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -29);
-        var title = kit.Text(poster.Title, Letters.Title(180, poster.Dark)).Sized(1130, 230).At(Corner.Top, 0, -125).Lies(title => title.Sized(Lying.Words - 150, 230).At(Corner.Top, 0, -136));
+        // What drops in is the part around the title. So the title keeps its place if the window changes its shape meanwhile.
+        var title = Node.Ui("title").Fill().With(
+            kit.Text(poster.Title, Letters.Title(180, poster.Dark)).Sized(1130, 230).At(Corner.Top, 0, -125).Lies(title => title.Sized(Lying.Words - 150, 230).At(Corner.Top, 0, -136)));
         var ground = kit.Surface(Surfaces.Panel(poster.Sheet, 60));
         (ground.Rect.AnchorMin, ground.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);
         ground.Rect.Offsets = new(-8, -sheetHeight, -8, -60);
@@ -54,7 +56,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
                         line.Sized(720, 220).At(Corner.Top, 0, -610).Rect.LocalScale = new(1.5f);
                 })),
             close);
-        return PosterFrame.Make(Lying.Framed(whole), title.Node, sheet, close);
+        return PosterFrame.Make(Lying.Framed(whole), title, sheet, close);
     }
 
     protected override void OnUpdate()
