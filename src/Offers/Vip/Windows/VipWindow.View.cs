@@ -58,7 +58,7 @@ partial class VipWindow
         _title.At(Corner.Top, middle, -60);
         _joke.At(Corner.Top, middle, -282);
         // In a window that lies, the guest stands where the first price is otherwise.
-        _cars[0].Price.At(Corner.TopRight, shape.Lies ? -530 : -44, -(VipCarpet.Kerbs[0] + 10));
+        _cars[0].Price.At(Corner.TopRight, shape.Lies ? -430 : -44, -(VipCarpet.Kerbs[0] + 10));
         _cars[2].Price.At(Corner.TopRight, -44, -(VipCarpet.Kerbs[2] + (shape.Lies ? -8 : 10)));
         _cars[2].Car.All<ModelView>().Single().Open(shape.Lies ? 2 * Poster.Width : Poster.Width);
     }
