@@ -35,7 +35,7 @@ public sealed class CrewFact : Component
     {
         Remark.Text = remark;
         var below = remark.Length > 0 ? 46 : 0;
-        Name.Fill(new(140, 8, 170, 8 + below));
+        Name.Fill(new(140, 8, 186, 8 + below));
         Value.Fill(new(400, 0, 24, below));
     }
 }
