@@ -117,13 +117,13 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
             door.ShrinkWhilePressed(this, .98f);
             Node.Add(door.Node);
         }
-        Node.Add(front);
         for (var i = 0; i < lamps; i++)
         {
             var lamp = Kit.Icon(isLit ? ScaffoldSurfaces.LitLamp : ScaffoldSurfaces.DarkLamp).Sized(96, 92).At(new((i + .5f) / (lamps + 1), 1), Corner.Bottom, 0, -34).Node;
             _lamps.Add(lamp);
             Node.Add(lamp);
         }
+        Node.Add(front);
         Dress(picture, front);
     }
 }
