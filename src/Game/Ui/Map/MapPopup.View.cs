@@ -60,7 +60,7 @@ partial class MapPopup
             var metres = Math.Max(6.5f, width + .4f);
             _view.Look(land + new Vector3(0, 0, .2f * metres), metres / 1320 * shape.Size.Y);
         }
-        _name.At(shape.Lies ? Corner.TopRight : Corner.Top, isNarrow ? 20 : shape.Lies ? -236 : 0, isNarrow ? -190 : shape.Lies ? -440 : -34);
+        _name.At(shape.Lies ? Corner.TopRight : Corner.Top, isNarrow ? -40 : shape.Lies ? -236 : 0, isNarrow ? -190 : shape.Lies ? -440 : -34);
         _board.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -50 : 0, isNarrow ? 40 : shape.Lies ? 560 : 290);
         foreach (var (stop, disc) in _stops.Index())
             disc.On(_view, StateTable.Number(_map, stop, isNext: stop == CurrentStop + 1));
