@@ -91,7 +91,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         _shelf = new(kit, storage, portraits, tips, ui);
         _jars = _shelf.Build().At(Corner.Bottom);
         _jars.Transform.LocalScale = default;
-        _fullest = kit.PriceButton(Look.Blue, Icon.Drop, "").Sized(250, 116).At(Corner.TopRight, -30, -310);
+        _fullest = kit.PriceButton(Look.Blue, Icon.Drop, "").Sized(250, 116).At(Corner.Top, Corner.TopRight, Kit.PageWidth / 2 - 30, -310);
         Front.Add(_jars.Lies(shelf => shelf.At(Corner.BottomRight, Corner.Bottom, -Kit.PageWidth / 2, 10).Transform.LocalScale = new(1)),
             _fullest.Lies(button => button.Transform.LocalScale = default));
 
