@@ -45,7 +45,7 @@ partial class MapPopup
         {
             // In a narrow one, the board hangs below the land, and the name stands beside the board.
             var room = shape.Size.X - 1130;
-            var metres = Math.Max(9, (width + .5f) / room * shape.Size.Y);
+            var metres = Math.Max(9.8f, (width + .5f) / room * shape.Size.Y);
             _view.Look(land + new Vector3((shape.Size.X / 2 - BesideBar - room / 2) * metres / shape.Size.Y, 0, .15f * metres), metres);
         }
         else if (shape.Lies)
