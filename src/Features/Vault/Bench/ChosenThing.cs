@@ -63,7 +63,7 @@ sealed class ChosenThing : Component
             _thing.Holding(_kit.Icon(_pictures.Of(Keepsakes.Grounded(card)), 480).Fill());
         Card = card;
         // A tag with several lines reaches down to the bench.
-        _thing.At(Corner.BottomRight, Corner.Bottom, card.Gains.Count() > 1 ? -1120 : -900, 366);
+        _thing.At(Corner.BottomRight, Corner.Bottom, -Math.Min(card.Gains.Count() > 1 ? 1120 : 900, Lying.Width - Kit.PageWidth - 240), 366);
         _name.Text = card.Title.InCapitals();
         _story.SetText(card.Story);
         _ribbon.Holding(_kit.Ribbon(card.Rarity.Title.InCapitals(), card.Look.Tones, card.Look.Dark, 420, 78).At(Corner.Center));
