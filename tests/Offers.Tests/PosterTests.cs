@@ -36,7 +36,7 @@ public class PosterTests
         Assert.True(IsDrawnAfter(.1));
         Assert.False(IsDrawnAfter(1));
         // In a window of this shape, the world is seen at both sides.
-        runtime.Screen.Resize(900, 1280);
+        runtime.Screen.Resize(728, 1280);
         Assert.True(IsDrawnAfter(.1));
         runtime.Screen.Resize(720, 1280);
         Assert.False(IsDrawnAfter(.1));

@@ -11,7 +11,7 @@ public static class CanvasScale
     public static readonly Vector2 Drawn = new(1320, 2347);
 
     /// <summary>Screen pixels for a canvas unit.</summary>
-    public static float For(Vector2 screen) => screen.X / screen.Y <= .6f ? screen.X / Drawn.X : screen.Y / Drawn.Y;
+    public static float For(Vector2 screen) => screen.X / screen.Y <= 9 / 16f ? screen.X / Drawn.X : screen.Y / Drawn.Y;
 
     /// <summary>
     /// Pixels for a unit of what stands in the world: four times those of the interface at most. What would be larger lies beside the

@@ -52,12 +52,12 @@ public sealed class GamepadCursorTests : IDisposable
     {
         _stage.Hand.State.LeftStick = new(.5f, 0);
         _stage.Game.Step(.1);
-        Assert.Equal(330 + .25f * .1f * 1173 * .9f, _cursor.Position.X, .01f);
+        Assert.Equal(330 + .25f * .1f * 1174 * .9f, _cursor.Position.X, .01f);
 
         _stage.Hand.State.LeftStick = default;
         _stage.Hand.State.RightStick = new(0, 1);
         _stage.Game.Step(.1);
-        Assert.Equal(.1f * 1173 * .8f, _cursor.PanDelta.Y, .01f);
+        Assert.Equal(.1f * 1174 * .8f, _cursor.PanDelta.Y, .01f);
 
         var view = _stage.Add(new ScrollView(), 0, 0, 400, 400);
         view.Node.Add<Image>();
@@ -65,7 +65,7 @@ public sealed class GamepadCursorTests : IDisposable
         _stage.Hand.State.RightStick = new(0, -1);
         _stage.Game.Step(.1);
         Assert.True(_cursor.IsScrolling);
-        Assert.Equal(.1f * 1173 * .6f * 2, view.Offset.Y, .01f);
+        Assert.Equal(.1f * 1174 * .6f * 2, view.Offset.Y, .01f);
 
         _stage.Hand.State.Gamepad[GamepadButton.RightShoulder] = true;
         _stage.Game.Step(.1);

@@ -12,7 +12,7 @@ public sealed class CanvasTests : IDisposable
     [Theory]
     [InlineData(720, 1280, 1320, 2346.67f)]
     [InlineData(400, 900, 1320, 2970)]
-    [InlineData(600, 1000, 1320, 2200)]
+    [InlineData(600, 1000, 1408.2f, 2347)]
     [InlineData(650, 1000, 1525.55f, 2347)]
     [InlineData(1600, 900, 4172.44f, 2347)]
     public void A_resized_window_refits_everything(int width, int height, float canvasWidth, float canvasHeight)

@@ -7,7 +7,7 @@ sealed class Stage : IDisposable
 {
     public Stage()
     {
-        Game.Screen.Resize(660, 1173);
+        Game.Screen.Resize(660, 1174);
         Game.Input.Source = Hand;
         Canvas = Node.Ui("canvas");
         Canvas.Add<Canvas>();

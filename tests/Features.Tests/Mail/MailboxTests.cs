@@ -179,11 +179,14 @@ public class MailboxTests
         player.Game.Runtime.Screen.Resize(1280, 720);
         var letter = player.Ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(Letters(player).Single());
         player.Game.Play(.5);
-        player.Game.Runtime.Screen.Resize(720, 1280);
+        player.Game.Runtime.Screen.Resize(600, 1000);
         player.Game.Play(3);
         var stamps = letter.Node.All<RewardStamp>().ToArray();
         Assert.Equal(player.Get<RewardService>().ReplaceAll(MailExhibits.ManyGifts).DistinctBy(gift => gift.ID).Count(), stamps.Length);
         Assert.All(stamps, stamp => Assert.InRange(Hand.PlaceOf(stamp.Rect).X, 50, player.Game.Runtime.Screen.Size.X - 50));
+        // The button below them hides no amount.
+        var button = Hand.PlaceOf(letter.Node.All<Label>().Single(label => label.Text == "CLAIM").Rect);
+        Assert.All(stamps, stamp => Assert.InRange(Hand.PlaceOf(stamp.Rect).Y - button.Y, 90, 1000));
         Claim(player);
         Assert.All(Reagents.All, item => Assert.Equal(40, player.Get<OrdersStorage>().GetAmount(item)));
     }

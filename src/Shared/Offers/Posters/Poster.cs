@@ -83,7 +83,7 @@ public sealed class Poster : WindowFrame
         (Sheet.Rect.AnchorMin, Sheet.Rect.AnchorMax) = lies ? (Corner.BottomLeft, Corner.TopRight) : (Corner.Bottom, Corner.Top);
         var aside = lies ? 0 : -Width / 2;
         Sheet.Rect.Offsets = new(aside, 0, aside, 0);
-        Edges.ActiveSelf = !lies && Rect.Width > Width + 20;
+        Edges.ActiveSelf = !lies && Rect.Width > Width + 4;
         if (lies)
             Spread.Lie(size, isAlone: Arrange is null);
         else
