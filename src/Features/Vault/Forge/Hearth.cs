@@ -25,7 +25,7 @@ static partial class VaultParts
     public static Hearth Hearth(this Kit kit, Func<Vector2> fire)
     {
         var (mesh, decals) = (new MeshBuilder { CloseUp = true }, new Decals());
-        Furnace.Build(mesh, decals, width: 34);
+        Furnace.Build(mesh, decals, width: 42);
         var model = new Node("furnace") { new MeshRenderer { Mesh = mesh.Build("furnace"), Material = decals.Material }, decals };
         var view = Make("fire", new ModelView(model) { Pitch = 5, FieldOfView = 15, Lighting = Furnace.Light, Detail = 1 }).Fill();
         return Make("hearth", new Hearth(view, fire)).Fill().With(view);

@@ -47,7 +47,7 @@ partial class VaultForgeScreen
     }
 
     /// <summary>Where the card is born, from the middle. In a window that lies, the cards that melt stand at its right, and the buttons beyond them.</summary>
-    static Vector2 Fire => Lying.IsNow ? new(620 - Lying.Width / 2, 92) : new(0, CardHeight);
+    static Vector2 Fire => Lying.IsNow ? new(620 + Lying.Spare - Lying.Width / 2, 92) : new(0, CardHeight);
 
     static T AtFire<T>(T part, float x = 0, float y = 0) where T : IPlaced =>
         part.At(Corner.Center, x, CardHeight + y).Lies(part => part.At(Corner.Center, Fire.X + x, Fire.Y + y));
