@@ -25,11 +25,14 @@ partial class LevelEventDoubleAssignManagerScreen
     {
         var width = shape.Size.X - (shape.Lies ? Column : 0);
         _windows.View.Sized(width, shape.Lies ? shape.Size.Y : FrontHeight).At(Corner.TopLeft);
+        _title.Sized(Math.Min(width, 1320) - 400, 130).At(Corner.TopLeft, Corner.Top, width / 2, -24);
         if (shape.Lies)
-            _windows.Look(1.1f, Math.Max(5.6f, 5 * shape.Size.Y / width));
+        {
+            _windows.Look(1.1f, Math.Max(7.1f, 7 * shape.Size.Y / width));
+            _title.On(_windows.View, StaffFront.Sign, -Column / 2);
+        }
         else
             _windows.Look(1.36f, 4.58f);
-        _title.Sized(Math.Min(width, 1320) - 400, 130).At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -49 : -24);
         _rack.Sized(shape.Lies ? Column : shape.Size.X, shape.Lies ? shape.Size.Y : shape.Size.Y - FrontHeight).At(Corner.BottomRight);
     }
 }
