@@ -32,7 +32,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
                 _glow = kit.Icon(Surfaces.Halo(0xA8FFB8), 200).At(Corner.Center), _saucer = kit.Icon(UfoIcons.Saucer, 200).At(Corner.Center)),
             Make("place", new CloseCompany(new Node("stop with its display") { Place(), Stages.Model("pole of a display", Pole).Placed() }, 305, -1 - Board / 305, Night))
                 .Fill().Lies(place => place.Fill(new(-Lying.Words, 0, 0, -Board))),
-            Node.Ui("display").Sized(640, 300).At(Corner.Top, 290, -400).Lies(display => display.At(Corner.TopLeft, Corner.Top, 1270, -230)).With(
+            Node.Ui("display").Sized(640, 300).At(Corner.Top, 290, -400).Lies(display => display.At(Corner.TopLeft, Corner.Top, 1270 + Lying.Spare, -230)).With(
                 kit.Surface(Surfaces.Panel(new(0x1A1430, 0x0C0A1E), 40, 0x0A0820, 10)).Fill(),
                 kit.Text("ufo_lands_in", Letters.Value(54, 0xC8F8A0)).Sized(560, 70).At(Corner.Top, 0, -36),
                 _display = kit.Value("", Letters.Value(138, 0xFFC62E)).Sized(580, 170).At(Corner.Bottom, 0, 30)),
