@@ -115,7 +115,8 @@ sealed class SaltDesert : FestivalStage
 
     static Node Wood(int load) => Part($"wood {load}", mesh => MondayModel.Wood(mesh, load)).At(0, 0, -19);
 
-    static Node Lamps(int side) => Part($"fest lights {side}", mesh => mesh.Lights(new(side * .5f, 1.62f, 0), new(side * 3.4f, 1.5f, .4f), .32f, 9, side + 1, 1)).At(0, 0, -18.6f).Scaled(2.1f);
+    static Node Lamps(int side) => Part($"fest lights {side}", mesh => mesh.Lights(new(side * .5f, 1.62f, 0), new(side * 3.4f, 1.5f, .4f), .32f, 9, side + 1, 1)
+        .Cylinder(new(side * 3.4f, 0, .4f), .03f, 1.54f, 0xFFF0D8, .025f, 12)).At(0, 0, -18.6f).Scaled(2.1f);
 
     /// <summary>A guest far away, at the clock's feet.</summary>
     static Node Fan(PersonLook look, int place)
