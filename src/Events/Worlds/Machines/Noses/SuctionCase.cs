@@ -15,7 +15,7 @@ static class SuctionCase
 
     public static void Ground(MeshBuilder mesh, (Finish One, Finish Other) floor)
     {
-        const int reach = 12;
+        const int reach = 13;
         for (var x = -reach; x < reach; x++)
             for (var z = -3; z < 4; z++)
                 mesh.Box(new(x * 2 + 1, -.4f, z * 2 + 1), new(1.98f, .4f, 1.98f), (x + z) % 2 == 0 ? floor.One : floor.Other, .05f);
