@@ -17,10 +17,10 @@ static class PayingMeter
 
     public static Mesh Pavement => Stages.Model("pavement", mesh =>
     {
-        mesh.Box(new(0, -.5f, -1.2f), new(30, .5f, 5), Satin(0xE8DCC8), .08f);
-        for (var i = -7; i <= 7; i++)
+        mesh.Box(new(0, -.5f, -1.2f), new(36, .5f, 5), Satin(0xE8DCC8), .08f);
+        for (var i = -9; i <= 9; i++)
             mesh.Box(new(i * 1.9f, -.01f, -1.2f), new(.05f, .02f, 5), 0xB8A890, 0);
-        mesh.Box(new(0, -.52f, 1.28f), new(30, .54f, .34f), Satin(0xA81E26), .08f).Box(new(0, -.6f, 4), new(30, .1f, 5), 0x5A6078, 0);
+        mesh.Box(new(0, -.52f, 1.28f), new(36, .54f, .34f), Satin(0xA81E26), .08f).Box(new(0, -.6f, 4), new(36, .1f, 5), 0x5A6078, 0);
     });
 
     static Mesh Make(string name, int paint, int shade) => Stages.Model(name, mesh =>
