@@ -17,7 +17,7 @@ partial class RestStop
 
     protected override Node Build(Kit kit)
     {
-        var house = Node.Ui("house").Sized(1320, RestRoom.Height * _operations.Length).At(Corner.Top, 0, -Roof).Lies(house => house.At(Corner.BottomLeft, 60).Rect.LocalScale = new(Near))
+        var house = Node.Ui("house").Sized(1320, RestRoom.Height * _operations.Length).At(Corner.Top, 0, -Roof).Lies(house => house.At(Corner.BottomLeft, 60 + Lying.Spare).Rect.LocalScale = new(Near))
             .With(kit.Surface(Wall).Fill());
         foreach (var (floor, operation) in _operations.Index())
         {
@@ -25,16 +25,16 @@ partial class RestStop
             _rooms.Add(room);
             house.With(room);
         }
-        var parked = Node.Ui("parked").Sized(0, 0).Lies(parked => parked.Sized(1180, 680).At(Corner.BottomRight, -130, Reception * Near + 6).Rect.LocalScale = new(Near));
+        var parked = Node.Ui("parked").Sized(0, 0).Lies(parked => parked.Sized(1180, 680).At(Corner.BottomRight, -130 - Lying.Spare, Reception * Near + 6).Rect.LocalScale = new(Near));
         parked.Add(new LyingScene(Park));
         return Lying.Framed(Node.Ui("rest stop").With(
             kit.Surface(Evening).Fill(),
-            Node.Ui("roof").Sized(1320, Roof).At(Corner.Top).Lies(roof => roof.At(Corner.BottomLeft, 60, RestRoom.Height * _operations.Length * Near).Rect.LocalScale = new(Near)).With(
+            Node.Ui("roof").Sized(1320, Roof).At(Corner.Top).Lies(roof => roof.At(Corner.BottomLeft, 60 + Lying.Spare, RestRoom.Height * _operations.Length * Near).Rect.LocalScale = new(Near)).With(
                 kit.Surface(Neon).Sized(1000, 250).At(Corner.Bottom, 0, 40),
                 kit.Text("operation_rest_stop", Letters.Outlined(150, 0xFF3EA5) with { LowerColor = Color.Hex(0xFFF0FA) }).Sized(900, 190).At(Corner.Bottom, 0, 70)),
             // Where there is room for it, the guests' vehicles are parked outside.
             kit.Surface(Yard).Sized(0, 0).Lies(yard => yard.Sized(5000, 240).At(Corner.Bottom)), house, parked,
-            Desk(kit).At(Corner.Bottom).Lies(desk => desk.At(Corner.BottomRight, -60, 0).Rect.LocalScale = new(Near)),
+            Desk(kit).At(Corner.Bottom).Lies(desk => desk.At(Corner.BottomRight, -60 - Lying.Spare, 0).Rect.LocalScale = new(Near)),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -22)));
     }
 
