@@ -46,7 +46,9 @@ partial class BackyardScreen
     void Arrange(PageShape shape)
     {
         _foot.Arrange(shape, Stand, Lie);
-        _presents.Sized(520, shape.Lies ? 560 : 460).At(Corner.Center, 0, shape.Lies ? 405 : 465);
+        // In a wider window, the garden is larger, and the line still has to be above the heads.
+        var raised = shape.Lies ? 0 : Math.Clamp(.7f * (shape.Size.X - Kit.PageWidth), 0, 224);
+        _presents.Sized(520, (shape.Lies ? 560 : 460) + raised).At(Corner.Center, 0, (shape.Lies ? 405 : 465) + raised / 2);
         _garden.Frame = (shape.Lies ? 14 * shape.Near : 596, shape.Near);
     }
 
