@@ -36,18 +36,22 @@ sealed class MotelView(ModelView camera, ScrollView scroll, MotelPlan plan, IRea
 
     void Follow()
     {
-        var climbed = scroll.Range.Y - scroll.Offset.Y;
+        var bottom = (scroll.Range.Y - scroll.Offset.Y) / Scale - Sunk;
+        // Shadows are only whole near the ground. So the house sinks as the camera climbs, in steps that leave nothing below the ground in sight.
+        var sunk = MathF.Floor(bottom / .8f) * .8f;
+        camera.Model.Transform.LocalPosition = new(0, -sunk, 0);
         camera.Width = camera.Rect.Width / Scale;
-        camera.Middle = new(0, (camera.Rect.Height / 2 + climbed) / Scale - Sunk, 0);
+        camera.Middle = new(0, camera.Rect.Height / 2 / Scale + bottom - sunk, 0);
     }
 }
 
 static class Motels
 {
+    /// <summary>Without the shade below things: it would change whenever the house sinks.</summary>
     static readonly Lighting Morning = Lighting.Display with
     {
         ToSun = new(-.45f, .42f, 1), Sun = new Vector3(1, .88f, .7f) * 2.9f, Sky = new Vector3(.62f, .74f, 1) * .85f, Bounce = new Vector3(1, .72f, .6f) * .55f,
-        Surfaces = new(.92f),
+        Surfaces = new(.92f), ContactShadows = false,
     };
 
     public static MotelView Motel(this Kit kit, DailyRewardService daily, Portraits pictures)
